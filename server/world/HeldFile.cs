@@ -10,33 +10,27 @@ internal static class HeldFile
     /// <summary>Opens a file for this process alone, and makes it if there is none.</summary>
     public static FileStream Claim(string path)
     {
-        var start = Stopwatch.GetTimestamp();
-        while (true)
-        {
-            try
-            {
-                return File.Open(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            }
-            catch (IOException) when (File.Exists(path) && Stopwatch.GetElapsedTime(start) < Patience)
-            {
-                Thread.Sleep(Pause);
-            }
-        }
+        FileStream? claimed = null;
+        Insist(() => claimed = File.Open(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None), () => File.Exists(path));
+        return claimed!;
     }
 
     /// <summary>Fails at once when the file is gone, or when another has the new name.</summary>
-    public static void Move(string path, string newPath)
+    public static void Move(string path, string newPath) =>
+        Insist(() => File.Move(path, newPath), () => File.Exists(path) && !File.Exists(newPath));
+
+    private static void Insist(Action act, Func<bool> mayPass)
     {
         var start = Stopwatch.GetTimestamp();
         while (true)
         {
             try
             {
-                File.Move(path, newPath);
+                act();
                 return;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException
-                && File.Exists(path) && !File.Exists(newPath) && Stopwatch.GetElapsedTime(start) < Patience)
+                && mayPass() && Stopwatch.GetElapsedTime(start) < Patience)
             {
                 Thread.Sleep(Pause);
             }

@@ -14,7 +14,7 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
-    public void The_button_of_a_full_alliance_is_grey_and_the_server_refuses()
+    public void The_button_of_a_full_alliance_is_grey_but_still_asks_the_server()
     {
         var full = MadeUpAlliance.Info(3);
         var page = Open(WindowType.Window_AllianceInfo, new Window_AllianceInfoScript.Param(full.leagueId));

@@ -101,7 +101,7 @@ public sealed class WarMemberInfo(WarButtleInfo? warButtleInfo)
     {
         List<WarHeroInfo> heroes = [.. records.Select(WarHeroInfo.From).Where(hero => hero.HeroData is { HasRow: true })];
         TeamPower = heroes.Sum(hero => hero.TeamPower);
-        TeamCost = heroes.Sum(hero => hero.HeroData?.TeamCost ?? 0);
+        TeamCost = heroes.Sum(hero => hero.HeroData!.TeamCost);
         WarHeroInfos = heroes.Count == 0 ? [] : [.. TeamData.Positions.Select(place => heroes.FindLast(hero => hero.Position == place))];
     }
 }

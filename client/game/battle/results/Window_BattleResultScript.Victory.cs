@@ -9,7 +9,6 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Won/Hill/Team")] private readonly SceneObject cheering = null!;
     [Child("Window/Won/Hill/Stars")] private readonly Transform[] stars = null!;
     [Child("Window/Won/Experience")] private readonly TokenForBattleResult experience = null!;
-    [Child("Window/Won/Experience/Level/Text")] private readonly Text playerLevel = null!;
     [Child("Window/Won/Score")] private readonly SceneObject scoreRow = null!;
     [Child("Window/Won/Score/Icon")] private readonly Image scoreIcon = null!;
     [Child("Window/Won/Score/Title")] private readonly Text scoreTitle = null!;
@@ -61,8 +60,6 @@ public sealed partial class Window_BattleResultScript
         cells.Show(things, Ended?.Start, isLoot, param.IsShowEffect);
         return WonHeight + more;
     }
-
-    private void ShowLevel() => playerLevel.Value = NumHelper.ToNumberString(PlayerModel.Instance.Level);
 
     private string LineAbout(List<DBonus> things)
     {

@@ -46,7 +46,7 @@ public sealed partial class Window_BattleResultScript : FightResultWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        Listen(ApplicationCMD.SCHumanUpdate, ShowLevel);
+        Listen(ApplicationCMD.SCHumanUpdate, experience.Refresh);
         ShowResult();
     }
 

@@ -4,13 +4,13 @@ namespace Tessaroon.Client;
 public abstract class SkillTip : TipBubble
 {
     [Child("Text_SkillName")] private readonly Text skillNameText = null!;
-    [Child("Transform_Info")] private readonly SkillLineList transformInfo = null!;
+    [Child("Transform_Info")] private readonly SkillLineList lineList = null!;
 
     protected void Show(string? title, IEnumerable<string> lines, Vector2 point)
     {
         Write(skillNameText, title);
-        transformInfo.Clear();
-        transformInfo.Add(lines);
+        lineList.Clear();
+        lineList.Add(lines);
         PopUpAtWorld(point);
     }
 }

@@ -6,19 +6,19 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
     public const float ClickIntervalTime = 1;
 
     [Child("Group_Message")] private readonly SceneObject groupMessage = null!;
-    [Child("MessageTra")] private readonly Transform messageTra = null!;
+    [Child("MessageTra")] private readonly Transform lineParent = null!;
 
     private float clickTime = float.NegativeInfinity;
 
     public void ClearTra()
     {
-        EngineUtil.ClearChildrenImmediate(messageTra);
+        EngineUtil.ClearChildrenImmediate(lineParent);
         SceneObject.Active = false;
     }
 
     protected override void OnFrame()
     {
-        if (messageTra.ChildCount == 0) SceneObject.Active = false;
+        if (lineParent.ChildCount == 0) SceneObject.Active = false;
     }
 
     protected static string TextOf(string? context, bool isKey) =>
@@ -31,9 +31,9 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
         clickTime = Time.Unscaled;
 
         // Two would rise through each other.
-        foreach (var older in messageTra.Children) older.SceneObject.Get<TLine>()?.Vanish();
-        messageTra.LocalPosition = new(0, tipHeight);
-        var line = UIHelper.AddChild(messageTra.SceneObject, groupMessage);
+        foreach (var older in lineParent.Children) older.SceneObject.Get<TLine>()?.Vanish();
+        lineParent.LocalPosition = new(0, tipHeight);
+        var line = UIHelper.AddChild(lineParent.SceneObject, groupMessage);
         line.Active = true;
         return line.Get<TLine>();
     }

@@ -6,7 +6,7 @@ public abstract class TitanRankingRow : Component
     [Child(".")] private readonly GameButton itemButton = null!;
     [Child("Text_Rank")] private readonly Text rankText = null!;
     [Child("Head")] private readonly PlayerHead head = null!;
-    [Child("ImageTrophiesLv")] private readonly Image imageTrophiesLv = null!;
+    [Child("ImageTrophiesLv")] private readonly Image medalImage = null!;
     [Child("Text_Name")] private readonly Text nameText = null!;
     [Child("Text_Damage")] private readonly Text damageText = null!;
 
@@ -17,7 +17,7 @@ public abstract class TitanRankingRow : Component
         onItemClick = callback;
         rankText.Value = $"{index + 1}";
         head.Show(attacker.MemberIconId, attacker.AvatarInfo, level: 0);
-        CommonUtil.SetPlayerMedalImg(imageTrophiesLv, CommonUtil.CalculateMedalLv(attacker.MemberTrophies));
+        CommonUtil.SetPlayerMedalImg(medalImage, CommonUtil.CalculateMedalLv(attacker.MemberTrophies));
         nameText.Value = ChatWords.Name(attacker.MemberName);
         damageText.Value = AmountOf(attacker);
     }

@@ -24,6 +24,9 @@ public abstract class ResultToken : Component
     /// <summary>Takes the place of the bar when the store is full.</summary>
     [Child("Full")] protected readonly SceneObject Rect_Full = null!;
 
+    /// <summary>How much of the amount the count has come to.</summary>
+    private long counted;
+
     protected long tokennum { get; private set; }
 
     /// <summary>The bar has not come to the player's level yet.</summary>
@@ -45,6 +48,9 @@ public abstract class ResultToken : Component
         else if (IsCut(have, most)) ShowFull();
         else ShowBar(shown, most);
     }
+
+    /// <summary>After the player's resources have changed.</summary>
+    public void Refresh() => setSliderEffect(counted);
 
     protected override void OnAwake() => GameButton_Tips.Clicked += () =>
         SignTip.ShowResource(Transform, Kind?.Resource ?? 0, HelpPlace.FightResult);
@@ -85,6 +91,7 @@ public abstract class ResultToken : Component
 
     private void ShowCount(long value)
     {
+        counted = value;
         Text_Nums.Value = string.Format(null, CountFormat, NumHelper.ToNumberString(value));
         setSliderEffect(value);
     }

@@ -1,3 +1,5 @@
+using static Tessaroon.Client.ChatListItemSystem;
+
 namespace Tessaroon.Client;
 
 /// <summary>The latest line of the alliance's room, for any window to embed. It keeps itself current; a tap opens the room.</summary>
@@ -32,8 +34,6 @@ public sealed class AllianceChatStrip : Component
         is AllianceWarStage.BattleBefore or AllianceWarStage.BattleBegan;
 
     private static bool IsSaid(DZChatMessageInfo line) => line.contentType == (uint)ChatContentType.Words;
-
-    private static bool HasWords(DZChatMessageInfo line) => ChatListItemSystem.WordsOf(line, br: false) != "";
 
     private static bool IsResultOfWar(DZChatMessageInfo line) => line.contentType == (uint)ChatContentType.Command
         && NewChatModel.TypeOf(line) == AllianceNotices.WarAttacker;

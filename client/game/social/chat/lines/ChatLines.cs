@@ -23,10 +23,11 @@ public sealed class ChatLines : Component
 
     private RecyclingList List => field ??= Get<RecyclingList>()!;
 
+    /// <summary>Even an empty row would leave a gap.</summary>
     private List<DZChatMessageInfo> Source =>
         Room == ChatType.ROOMCHAT
             ? NewChatModel.Instance.chatRoomMessageInfoList
-            : NewChatModel.Instance.allianceChatList.FindAll(HasWords);
+            : NewChatModel.Instance.allianceChatList.FindAll(ChatListItemSystem.HasWords);
 
     /// <summary>Shows the model's lines at their end.</summary>
     public void Refill() => Refill(Source);
@@ -105,10 +106,6 @@ public sealed class ChatLines : Component
         row.Get<ChatListItemSystem>()?.SetItemData(line);
         return row;
     }
-
-    /// <summary>Without them even an empty row would leave a gap.</summary>
-    private static bool HasWords(DZChatMessageInfo line) =>
-        line.contentType == (uint)ChatContentType.Words || ConfAllianceNotice.Get(NewChatModel.TypeOf(line)) is not null;
 
     private static string TemplateOf(DZChatMessageInfo line)
     {
