@@ -5,6 +5,10 @@ public sealed partial class TextInput : IKeyReceiver
     /// <summary>Kept while the caret goes up and down, so that a short line does not pull it to the left for good.</summary>
     private float? wantedX;
 
+    /// <summary>Usable, and under nothing such as another window.</summary>
+    private bool IsInSight =>
+        IsUsable && Receivers.Nearest<ISelectReceiver>(Pointer.ObjectAt(Transform.LocalToScreen(Transform.Rect.Centre))) == SceneObject;
+
     public bool OnKey(KeyStroke stroke)
     {
         if (!IsUsable) return false;
@@ -30,12 +34,27 @@ public sealed partial class TextInput : IKeyReceiver
             case Key.C or Key.X when isCommand: Copy(andDelete: stroke.Key == Key.X); break;
             case Key.V when isCommand: Insert(MultiLine ? Clipboard.Text : Clipboard.Text.Trim('\r', '\n')); break;
             case Key.Enter: Enter(stroke); break;
+            case Key.Tab when !isCommand: GoToField(stroke.Shift ? -1 : 1); break;
             case Key.Escape:
                 Focus.Clear();
                 return !LetsEscapePass;
             default: return false;
         }
         return true;
+    }
+
+    /// <summary>To the next field in sight, or the one before, that shares the nearest frame with this one.</summary>
+    private void GoToField(int step)
+    {
+        for (var frame = Transform.Parent; frame is not null; frame = frame.Parent)
+        {
+            var fields = frame.SceneObject.GetAllBelow<TextInput>().FindAll(static each => each.IsInSight);
+            if (fields.Count < 2) continue;
+            var next = fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
+            next.TakeFocus();
+            next.SelectAll();
+            return;
+        }
     }
 
     private void MoveTo(int place, bool selecting) => Select(selecting ? anchor : place, place);

@@ -100,6 +100,31 @@ public class TextInputTests : TextTest
     }
 
     [Fact]
+    public void Tab_leads_to_the_next_field_and_back_but_to_none_that_is_covered()
+    {
+        var (next, covered) = (FieldAt(-200), FieldAt(-400));
+        Write(new() { Touchable = true }).Transform.LocalPosition = new(0, -400);
+        next.Value = "old";
+        field.TakeFocus();
+
+        Strike("Tab");
+        mouse.Type("new");
+        Strike("Tab");
+        mouse.Type("a");
+        Strike("Shift+Tab Right");
+        mouse.Type("er");
+
+        Assert.Equal(("a", "newer", ""), (field.Value, next.Value, covered.Value));
+
+        TextInput FieldAt(float y)
+        {
+            var text = Write(new() { Touchable = true });
+            text.Transform.LocalPosition = new(0, y);
+            return text.SceneObject.Add(new TextInput { Label = text });
+        }
+    }
+
+    [Fact]
     public void Code_raises_changed_too_but_not_from_inside_it()
     {
         Listen();
