@@ -15,7 +15,7 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        if (!HasFocus || IsComposing || pointer.Button != PointerButton.Primary) return;
+        if (!HasFocus || IsComposing || pointer == outdatedPress || pointer.Button != PointerButton.Primary) return;
         var place = PlaceAt(pointer.Position);
         var (from, to) = pointer.ClickCount switch
         {
@@ -32,7 +32,7 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (HasFocus && !IsComposing) Select(anchor, PlaceAt(pointer.Position));
+        if (HasFocus && !IsComposing && pointer != outdatedPress) Select(anchor, PlaceAt(pointer.Position));
     }
 
     public void OnScroll(PointerEvent pointer)

@@ -18,6 +18,9 @@ public sealed partial class TextInput : Selectable, ITextReceiver
     private CaretStops? stops;
     private bool isAnnouncing;
 
+    /// <summary>The press that gave the focus, if the text it met has then become another, such as codes in place of pictures.</summary>
+    private PointerEvent? outdatedPress;
+
     /// <summary>By the player or by code. A value set from inside this event does not raise it again.</summary>
     public event Action<string>? Changed;
 
@@ -111,7 +114,9 @@ public sealed partial class TextInput : Selectable, ITextReceiver
     {
         base.OnSelect();
         Select(value.Length, value.Length);
+        var shown = value;
         Selected.Raise(value);
+        outdatedPress = value == shown ? null : Pointer.Latest;
     }
 
     public override void OnDeselect()

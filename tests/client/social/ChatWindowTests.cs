@@ -124,7 +124,7 @@ public sealed class ChatWindowTests : ShellTest
     }
 
     [Fact]
-    public void What_was_typed_is_the_same_after_the_field_was_left()
+    public void What_was_typed_is_the_same_after_the_field_was_left_and_goes_on_at_its_end()
     {
         const string typed = "<b>I <lt> you :love: ";
         Hand.Tap(Field.SceneObject);
@@ -133,8 +133,9 @@ public sealed class ChatWindowTests : ShellTest
         Focus.Clear();
         Assert.Contains("<sprite=chat/Love>", Field.Value);
         Hand.Tap(Field.SceneObject);
+        Hand.Type("so");
 
-        Assert.Equal(typed, Field.Value);
+        Assert.Equal(typed + "so", Field.Value);
     }
 
     [Fact]
