@@ -100,6 +100,18 @@ public sealed class ChatWindowTests : ShellTest
         Assert.Equal("three", Field.Value);
     }
 
+    [Fact]
+    public void After_a_click_on_Send_typing_goes_on_in_the_field()
+    {
+        Hand.Tap(Field.SceneObject);
+        Hand.Type("one");
+        Hand.Tap(window.Find("bottom/gameButton_Send")!);
+        Hand.Type(" two");
+
+        Assert.Equal(["one"], sent);
+        Assert.Equal("one two", Field.Value);
+    }
+
     [Theory]
     [InlineData("<size=9>", false)]
     [InlineData("<size=9>a", true)]

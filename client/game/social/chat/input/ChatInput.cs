@@ -97,5 +97,6 @@ public sealed partial class ChatInput : Component
         sent = Typed;
         ChatNetManager.Instance.RequestSendChatMessage((uint)NewChatModel.Instance.roomType, RegexContent(sent.Trim()));
         chatSendScript.StartInvoke(sent);
+        chatInput.TakeFocus();
     }
 }
