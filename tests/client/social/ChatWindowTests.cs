@@ -112,6 +112,19 @@ public sealed class ChatWindowTests : ShellTest
         Assert.Equal("one two", Field.Value);
     }
 
+    [Fact]
+    public void What_one_account_left_unsent_is_gone_for_the_next()
+    {
+        Hand.Tap(Field.SceneObject);
+        Hand.Type("one");
+        Hand.Strike(Key.Escape);
+        Hand.Strike(Key.Escape);
+        new MadeUpPlayer().LogIn(human => human.id = 43);
+
+        Assert.Same(window, Open(WindowType.Window_Chat));
+        Assert.Equal("", Field.Value);
+    }
+
     [Theory]
     [InlineData("<size=9>", false)]
     [InlineData("<size=9>a", true)]

@@ -16,6 +16,9 @@ public sealed partial class ChatInput : Component
     /// <summary>What was typed for the line whose echo is awaited.</summary>
     private string sent = "";
 
+    /// <summary>The player whose words stand in the field.</summary>
+    private long writer;
+
     [GeneratedRegex(@"<size=\d+>|</size>")]
     private static partial Regex SizeTags { get; }
 
@@ -38,6 +41,10 @@ public sealed partial class ChatInput : Component
     public void OnOpen()
     {
         chatInput.CharacterLimit = charLength;
+
+        // The window outlives a change of account. What the last player left unsent does not.
+        if (writer != PlayerModel.Instance.ID) Typed = "";
+        writer = PlayerModel.Instance.ID;
         UpdateSendBtnStatus();
     }
 
