@@ -125,6 +125,18 @@ public sealed class ChatWindowTests : ShellTest
         Assert.Equal("", Field.Value);
     }
 
+    [Fact]
+    public void The_rows_stand_still_while_the_menu_of_a_line_is_open()
+    {
+        Hand.Tap(RowOf("390")!.SceneObject.Find("Head")!);
+        Hear(Lines(1));
+        Assert.Null(RowOf("391"));
+
+        TipManager.Instance.HideChatTip();
+        Host.Step();
+        Assert.NotNull(RowOf("391"));
+    }
+
     [Theory]
     [InlineData("<size=9>", false)]
     [InlineData("<size=9>a", true)]

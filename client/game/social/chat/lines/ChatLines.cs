@@ -39,7 +39,8 @@ public sealed class ChatLines : Component
 
     protected override void OnFrame()
     {
-        if (hasNews) TakeNews();
+        // The menu of a line stands beside its sender, so the rows wait for it.
+        if (hasNews && TipManager.Instance.Shown(TipsType.ChatTips) is null) TakeNews();
         if (Time.Unscaled - agesShown < SecondsBetweenAges) return;
 
         agesShown = Time.Unscaled;
