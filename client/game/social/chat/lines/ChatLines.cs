@@ -25,9 +25,8 @@ public sealed class ChatLines : Component
 
     /// <summary>Even an empty row would leave a gap.</summary>
     private List<DZChatMessageInfo> Source =>
-        Room == ChatType.ROOMCHAT
-            ? NewChatModel.Instance.chatRoomMessageInfoList
-            : NewChatModel.Instance.allianceChatList.FindAll(ChatListItemSystem.HasWords);
+        (Room == ChatType.ROOMCHAT ? NewChatModel.Instance.chatRoomMessageInfoList : NewChatModel.Instance.allianceChatList)
+        .FindAll(ChatListItemSystem.HasWords);
 
     /// <summary>Shows the model's lines at their end.</summary>
     public void Refill() => Refill(Source);
