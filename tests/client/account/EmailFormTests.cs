@@ -46,6 +46,18 @@ public sealed class EmailFormTests : PopUpTest
     }
 
     [Fact]
+    public void An_address_to_which_no_code_can_go_is_corrected_without_a_wait()
+    {
+        Show(LoginBtnType.Login);
+        Fill("InputField_Email", "ada@example.org");
+        Tap(Send);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, "1014");
+        Host.Step();
+
+        Assert.True(Send.Interactable);
+    }
+
+    [Fact]
     public void Five_wrong_codes_block_the_login_until_a_new_one_is_sent()
     {
         Show(LoginBtnType.Login);

@@ -169,6 +169,9 @@ public abstract class EmailWindow : UIWindow
         Log.Warn($"ErrorCode:{code}");
         if (code is 1004 or 1005 or 1010 or 500) Image_Error.SceneObject.Active = true;
         Text_Tip.Value = CommonUtil.GetLoginErrorMsg(code);
+
+        // No code is on its way to a taken or an unknown address, so the corrected one need not wait.
+        if (code is 1010 or 1014) endTime = 0;
         if (code != WrongCode) return;
         verifyCodeErrorTimes++;
         ShowErrorTip();
