@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 // The ways back into this city: the e-mail address and the linked accounts.
 public abstract partial class SettingsWindow
 {
+    /// <summary>Of the line about the e-mail address.</summary>
+    private const float WidthBesideButton = 464, WidthAlone = 744;
+
     [Child("Rect_Setting/Rect_SignTitle/Text_SignTitle")] private readonly Text signTitle = null!;
     [Child("Rect_Setting/Rect_SignTitle/GameButton_Tip")] private readonly GameButton signTip = null!;
     [Child("Rect_Setting/Text_Player")] private readonly Text playerNumber = null!;
@@ -63,6 +66,7 @@ public abstract partial class SettingsWindow
 
         var hasAddress = !string.IsNullOrEmpty(Player.UserEmail) || Player.isSubAccount;
         bindEmail.SceneObject.Active = !hasAddress;
+        email.Transform.Width = hasAddress ? WidthAlone : WidthBesideButton;
         email.SetI18N(hasAddress ? "email_bind_displaytitle" : "setting_email_why", Markup.Quote(Player.UserEmail ?? ""));
 
         var isLinked = !string.IsNullOrEmpty(Player.FBName);
