@@ -15,7 +15,7 @@ public sealed class PlatformSheet : StandInPage
     internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices) =>
         ShowTexts(GameText.Of($"{key}_title"), GameText.Of(key), choices);
 
-    internal static void ShowMail(string address, string code) =>
+    internal static PlatformSheet? ShowMail(string address, string code) =>
         ShowTexts(GameText.Of("platform_mail_title"), GameText.Of("platform_mail", address, code));
 
     /// <summary>Null if the template does not load.</summary>

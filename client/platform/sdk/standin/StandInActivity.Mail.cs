@@ -30,8 +30,9 @@ internal sealed partial class StandInActivity
 
         var code = RandomNumberGenerator.GetString("0123456789", CodeDigits);
         lastMail = (address, code);
-        Answer("OnSendVerifyCodeSuccess");
-        PlatformSheet.ShowMail(Markup.Quote(address), code);
+
+        // At this answer the form takes the keys for its code, so it comes when the sheet no longer has them.
+        PlatformSheet.ShowMail(Markup.Quote(address), code)?.Left += () => Answer("OnSendVerifyCodeSuccess");
     }
 
     private void LogInByMail(string address, string code) => WithCode(address, code, true, "OnEmailLoginFail", accounts =>
