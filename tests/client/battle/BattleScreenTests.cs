@@ -119,6 +119,18 @@ public sealed class BattleScreenTests : ShellTest
         Assert.Equal(1, Time.Scale);
     }
 
+    [Fact]
+    public void A_pause_stops_the_film_of_a_move()
+    {
+        Open();
+        TapCells(34);
+        Hand.Tap(Director.SceneObject.Find("Top/Pause")!);
+        Host.StepSeconds(5);
+        Assert.False(Director.TakesInput);
+        Tap("Paused/Window/GoOn");
+        AwaitTurn();
+    }
+
     [Theory]
     [InlineData("Low/Items/Item3", "Low/Auto")]
     [InlineData("Low/Auto", "Low/Items/Item3")]

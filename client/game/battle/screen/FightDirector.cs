@@ -98,11 +98,15 @@ public sealed partial class FightDirector(Fight fight) : Component
     {
         BattleServerModel.Instance.Ping();
         if (!BattleServerModel.Instance.IsLocal && FightEnding.Of((int)fight.Start.Type).IsPointless) End();
-        Time.Scale = switches.IsFast && !HasEnded ? 2 : 1;
+        var speed = switches.IsFast && !HasEnded ? 2 : 1;
+        Time.Scale = pause.IsOpen ? 0 : speed;
 
         // Who hands over to Auto no longer wants to choose a hero for an item. One who chooses while it plays gets a few seconds.
         if (switches.IsAuto && !wasAuto) ChooseItem(0);
         wasAuto = switches.IsAuto;
+
+        // These two go by the unscaled clock, which a pause does not stop.
+        if (pause.IsOpen) return;
         arena.Animate();
         team.Animate();
     }

@@ -56,7 +56,9 @@ internal static class FightScenes
     private static void Pause(SceneContext scene)
     {
         Normal(scene);
-        Screen_Battle.Director!.TogglePause();
+
+        // By then the board is dealt; in a pause nothing moves.
+        DelayedCalls.Add(scene, 0.8f, () => Screen_Battle.Director!.TogglePause());
     }
 
     private static FightStart Level(int level, int seed, int percent = 100) =>

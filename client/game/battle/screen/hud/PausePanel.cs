@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Go on, music and sounds, leave. Nothing happens in a fight without an input, so a pause only has to stop Auto.</summary>
+/// <summary>Go on, music and sounds, leave. While it is open <see cref="Time.Scale"/> is 0, so that the film stands still too.</summary>
 internal sealed class PausePanel
 {
     [Child("Window")] private readonly Transform window = null!;
@@ -31,7 +31,7 @@ internal sealed class PausePanel
         set
         {
             root.Active = value;
-            if (value) window.Bump(0.8f, 0.15f);
+            if (value) window.ScaleTo(1, 0.15f).From(new(0.8f)).Unscaled();
         }
     }
 
