@@ -58,6 +58,9 @@ public sealed class ReconnectTests : GameTest
         Assert.True(IsReported(Bakery.Order(loaves: 1), waits: true));
         Assert.False(IsWaiting);
 
+        // It is kept, and sent again by itself.
+        Assert.False(IsReported(new CSBattleResult { result = new() }, waits: true));
+
         bool IsReported(msg_base request, bool waits)
         {
             Player.Wait(1.1f);
