@@ -16,6 +16,9 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
     /// <summary>Whether the level had not been won before.</summary>
     public bool IsFirst { get; private set; }
 
+    /// <summary>Those of the last result, for a window that comes after a new login, when <see cref="Fight"/> is forgotten.</summary>
+    public int Stars { get; private set; } = 1;
+
     /// <summary>A local fight sends and keeps nothing.</summary>
     public bool IsLocal { get; private set; }
 
@@ -87,6 +90,7 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
         if (!isAwaitingAnswer) return false;
         isAwaitingAnswer = false;
         IsAnswered = true;
+        if (KeptResult.Read() is { } kept) Stars = Rules.Fight.StarsFor(message.win, kept.heros.Count(hero => hero.endHp == 0));
         KeptResult.Forget();
         BattleManager.Instance.IsInBattle = false;
         return true;
@@ -118,6 +122,7 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
     {
         Fight = null;
         dStageLevelBattle = null;
+        Stars = 1;
         IsFirst = IsLocal = IsAnswered = isAwaitingAnswer = hasLostSession = false;
     }
 

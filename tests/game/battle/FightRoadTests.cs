@@ -80,10 +80,14 @@ public sealed class FightRoadTests : GameTest
         Assert.Null(Player.Dialog);
 
         Settings.Set(FightSwitches.AutoKey, 1);
+        Player.Hurry(() => Director.Fight.IsOver);
+        var earned = Director.Fight.Stars;
         Player.Hurry(() => Player.Dialog is not null);
         Player.ConfirmDialog();
         Player.AwaitCity();
         Player.Until(() => WorldMapModel.Instance.IsPassLevel(Level));
+        var shown = Player.Window(WindowType.Window_BattleResult).Find("Window/Won/Hill/Stars")!.Transform.Children;
+        Assert.Equal(earned, shown.ToArray().Count(place => place.Children[0].SceneObject.Active));
         Assert.All(Player.TakeErrors(), error => Assert.StartsWith("OnSCZChatLoginResult", error));
         AssertWonOnce();
     }

@@ -35,7 +35,7 @@ public sealed partial class Window_BattleResultScript
 
         // An even number of heroes is moved by half a place, so that the row is centred.
         cheering.Transform.AnchoredPosition = new(Cast().Count % 2 == 0 ? PlaceWidth / 2 : 0, 0);
-        ShowStars(Ended?.Stars ?? 1);
+        ShowStars(Ended?.Stars ?? BattleServerModel.Instance.Stars);
         ShowScore(scoreRow, scoreIcon, score);
         scoreTitle.Value = GameText.Of(param.WarPoints is null ? "result_medals" : "result_war_points");
         experience.SceneObject.Active = Score is null;
