@@ -62,7 +62,7 @@ public sealed partial class Fight
         var shielded = Math.Min(blow, shield?.Amount ?? 0);
         shield?.Amount -= shielded;
         target.Health = Math.Max(0, target.Health - (blow - shielded));
-        told?.Add(new Struck(striker, target, blow, target.Health, element, isCritical));
+        told?.Add(new Struck(striker, target, blow, shielded, target.Health, element, isCritical));
         EndLastings(target, lasting => lasting is { Type: ImpactTypes.Shield, Amount: 0 });
         LieDownIfSpent(target);
     }

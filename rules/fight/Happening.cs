@@ -18,8 +18,10 @@ public abstract record Happening
     public sealed record ItemSpent(int Item, Fighter Hero, int Left) : Happening;
 
     /// <param name="Damage">What the blow was worth, whatever a shield or the end of the target's health took off it.</param>
+    /// <param name="Shielded">The part of the damage that a shield has caught.</param>
     /// <param name="ElementPercent">Above 100 if the striker's element beats the target's.</param>
-    public sealed record Struck(Fighter Striker, Fighter Target, int Damage, int Health, int ElementPercent, bool IsCritical) : Happening;
+    public sealed record Struck(
+        Fighter Striker, Fighter Target, int Damage, int Shielded, int Health, int ElementPercent, bool IsCritical) : Happening;
 
     public sealed record Burnt(Fighter Target, int Damage, int Health) : Happening;
 

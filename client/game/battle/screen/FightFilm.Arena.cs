@@ -104,7 +104,7 @@ internal sealed partial class FightFilm
             { ElementPercent: < 100 } => ("fight_weak", Colour.Parse("#C9CEDC"), 0.75f),
             _ => ((string?)null, Colour.White, 0.9f),
         };
-        effects.Number(arena[blow.Target].Head, NumHelper.ToNumberString(blow.Damage), GameText.Of(word), colour, size);
+        effects.Number(arena[blow.Target].Head, NumHelper.ToNumberString(blow.Damage - blow.Shielded), GameText.Of(word), colour, size);
         Hurt(blow.Target, blow.Health);
     }
 
