@@ -131,6 +131,24 @@ public sealed class BattleScreenTests : ShellTest
         AwaitTurn();
     }
 
+    [Fact]
+    public void A_hero_who_was_tapped_during_the_film_is_not_offered_again()
+    {
+        Open();
+        for (var cup = 0; cup < 2; cup++)
+        {
+            Tap("Low/Items/Item3");
+            Tap("Low/Team/Hero2");
+        }
+
+        TapCells(34);
+        Hand.Tap(Director.SceneObject.Find("Low/Team/Hero2")!);
+        for (; played[^1].Type != FightInputType.Skill; Host.Step(1 / 60f))
+        {
+            Assert.False(Director.SceneObject.Find("Low/Team/Hero2/Card/Ready")!.Active);
+        }
+    }
+
     [Theory]
     [InlineData("Low/Items/Item3", "Low/Auto")]
     [InlineData("Low/Auto", "Low/Items/Item3")]

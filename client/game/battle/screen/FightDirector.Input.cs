@@ -14,6 +14,7 @@ public sealed partial class FightDirector
         if (HasEnded || wishes.Contains(input) || !fight.Allows(input)) return;
         if (input.Type == FightInputType.Swap) board.Swap(input.First, input.Second);
         if (input.Type == FightInputType.Tap) board.Arm(input.First);
+        if (input.Type == FightInputType.Skill) team.Rest(fight.HeroAt(input.First)!);
         wishes.Enqueue(input);
     }
 

@@ -140,7 +140,8 @@ public sealed partial class FightDirector(Fight fight) : Component
 
     private IEnumerator AwaitWish()
     {
-        team.ShowReadiness();
+        // Who has been tapped during the film is not offered again before his turn comes.
+        if (wishes.Count == 0) team.ShowReadiness();
         for (var waited = 0f; wishes.Count == 0; waited += Time.UnscaledDelta)
         {
             SetTurn(isPlayers: true);

@@ -28,6 +28,8 @@ internal sealed class TeamRow
 
     public void ShowReadiness() => buttons.ForEach(button => button.ShowReadiness());
 
+    public void Rest(Fighter hero) => Of(hero).Rest();
+
     public void Rest() => buttons.ForEach(button => button.Rest());
 
     /// <summary>Marks the heroes whom an item would help; null ends that.</summary>
