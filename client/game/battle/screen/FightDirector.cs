@@ -103,6 +103,9 @@ public sealed partial class FightDirector(Fight fight) : Component
 
         // Who hands over to Auto no longer wants to choose a hero for an item. One who chooses while it plays gets a few seconds.
         if (switches.IsAuto && !wasAuto) ChooseItem(0);
+
+        // What Auto has begun may run on for seconds. The sleepwalkers' turn has words of its own.
+        if (wasAuto && !switches.IsAuto && !board.IsShaded) SetTurn(TakesInput);
         wasAuto = switches.IsAuto;
 
         // These two go by the unscaled clock, which a pause does not stop.
