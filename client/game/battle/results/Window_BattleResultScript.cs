@@ -47,6 +47,7 @@ public sealed partial class Window_BattleResultScript : FightResultWindow
     {
         base.OnOpen();
         Listen(ApplicationCMD.SCHumanUpdate, experience.Refresh);
+        Listen(ApplicationCMD.SCHumanUpdate, ShowPrice);
         ShowResult();
     }
 
@@ -83,7 +84,14 @@ public sealed partial class Window_BattleResultScript : FightResultWindow
         if (onward is null) return;
         nextText.Value = GameText.Of(onward.TextKey);
         price.Active = onward.Energy > 0;
-        priceText.Value = NumHelper.ToNumberString(onward.Energy);
+        ShowPrice();
+    }
+
+    private void ShowPrice()
+    {
+        var energy = onward?.Energy ?? 0;
+        priceText.Value = NumHelper.ToNumberString(energy);
+        priceText.Colour = PlayerModel.Instance.PveEnergy >= energy ? Colour.White : EnergyKind.ShortColour;
     }
 
     private void Follow(Advice chosen)
