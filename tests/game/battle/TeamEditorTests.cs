@@ -160,6 +160,19 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void A_look_at_a_team_that_ascents_made_too_costly_does_not_stop_the_fight_of_another()
+    {
+        Player.Command("reach me 205", $"item me {ItemIds.SmallSip} 5");
+        MakeSecondTeamTooCostly();
+        Player.Open(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(206));
+        Player.Tap("Numbers/Team2");
+        Player.Tap("Numbers/Team1");
+        Player.Tap("Foot/Go");
+
+        Player.Until(() => Screen_Battle.Director is { TakesInput: true });
+    }
+
+    [Fact]
     public void Another_team_takes_over_the_defence_and_a_refused_save_keeps_the_edits()
     {
         OpenEditor();
@@ -225,6 +238,19 @@ public sealed class TeamEditorTests : GameTest
     }
 
     private static long[] Shown() => [.. Teams.GetShowTeamData(Teams.OperateTeamId).Heroes.Select(hero => hero.ID)];
+
+    private void MakeSecondTeamTooCostly()
+    {
+        Player.Command($"hero me {HeroIds.Tomas} 1 5");
+        Player.Server.Do($"{Player.Id}", player =>
+        {
+            var heroes = player.Heroes().TakeLast(5).ToList();
+            player.SaveTeam(new() { Id = 2, Places = [.. heroes.Select((hero, index) => new TeamPlace(index + 1, hero.Id))] });
+            heroes.ForEach(hero => hero.Rank = 2);
+        });
+        Player.LogInAgain();
+        Assert.True(Teams.GetTeamData(2).IsTooCostly);
+    }
 
     private void OpenEditor()
     {

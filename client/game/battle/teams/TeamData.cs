@@ -45,6 +45,16 @@ public sealed class TeamData(int id)
     /// <summary>The owned heroes, by position.</summary>
     public IEnumerable<HeroData> Heroes => Positions.Select(GetHeroData).OfType<HeroData>();
 
+    /// <summary>An ascent makes a hero dearer, so a saved team may be.</summary>
+    public bool IsTooCostly
+    {
+        get
+        {
+            GetTeamCostAndPower(out var cost, out _);
+            return cost > EditTeamNewModel.CostLimit;
+        }
+    }
+
     private int Number => teamId switch
     {
         > EventTeams => teamId - EventTeams,

@@ -112,7 +112,9 @@ public partial class Window_EditTeam : UIWindow
     {
         Teams.OperateTeamId = teamId;
         Teams.CheckTeamInvalidHeroAndTroop(teamId);
-        if (param.isFillItem && IsNormal && !Team.TeamHeroIsEmpty()) Teams.FillItem(teamId);
+
+        // Items are a change too, and for a team that costs too much the server would then refuse to save any.
+        if (param.isFillItem && IsNormal && !Team.TeamHeroIsEmpty() && !Team.IsTooCostly) Teams.FillItem(teamId);
         untouched.TryAdd(teamId, new(Team));
         mark = default;
         ShowTeam(fromTop: true);

@@ -44,10 +44,8 @@ public sealed class TeamStrip : Component
     {
         var teamId = TeamId;
         var team = Teams.GetTeamData(teamId);
-        team.GetTeamCostAndPower(out var cost, out _);
-        var isTooCostly = cost > EditTeamNewModel.CostLimit;
-        if (isTooCostly) TipManager.Instance.ShowErrorTip("refusal_team_cost");
-        if (isTooCostly || team.TeamHeroIsEmpty())
+        if (team.IsTooCostly) TipManager.Instance.ShowErrorTip("refusal_team_cost");
+        if (team.IsTooCostly || team.TeamHeroIsEmpty())
         {
             Edit();
             return;
