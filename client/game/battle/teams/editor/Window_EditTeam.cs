@@ -136,14 +136,18 @@ public partial class Window_EditTeam : UIWindow
         Refresh();
     }
 
-    /// <summary>Heroes, then the strongest free troops and artifacts, then items. A full team makes room for a stronger one.</summary>
+    /// <summary>
+    /// Heroes, then the strongest free troops and artifacts, then items. A full team makes room for a stronger one, and a team that costs
+    /// too much for the strongest who fit.
+    /// </summary>
     private void FillUp()
     {
         var before = PowerOf(Team);
         var wasFull = Team.TeamHeroIsFull();
+        var wasTooCostly = Team.IsTooCostly;
         Strengthen();
-        if (wasFull) TakeStrongest();
-        if (PowerOf(Team) <= before) TipManager.Instance.ShowErrorTip("team_auto_full");
+        if (wasFull || wasTooCostly) TakeStrongest();
+        if (!wasTooCostly && PowerOf(Team) <= before) TipManager.Instance.ShowErrorTip("team_auto_full");
         if (IsNormal) Teams.FillItem(TeamId);
         Mark(default);
     }
@@ -154,13 +158,13 @@ public partial class Window_EditTeam : UIWindow
         Teams.TakeBetterGear(TeamId);
     }
 
-    /// <summary>All stay if those who would come in their place are not stronger.</summary>
+    /// <summary>All stay if they may, and those who would come in their place are not stronger.</summary>
     private static void TakeStrongest()
     {
         var before = new TeamData(Team);
         foreach (var position in TeamData.Positions) Teams.SetTeamHeroInfo(TeamId, position, 0);
         Strengthen();
-        if (PowerOf(Team) > PowerOf(before)) return;
+        if (before.IsTooCostly || PowerOf(Team) > PowerOf(before)) return;
 
         foreach (var position in TeamData.Positions)
         {
