@@ -173,6 +173,25 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void Save_turns_to_the_team_that_costs_too_much_and_Auto_makes_it_fit()
+    {
+        MakeSecondTeamTooCostly();
+        OpenEditor();
+        Player.Tap("Numbers/Team2");
+        Player.Drag("Places/Place1/GameButton_HeroInfo", new Vector2(390, 0));
+        Player.Tap("Numbers/Team1");
+        Player.Tap("Foot/Go");
+        Assert.Equal([Player.Words(TeamRefusals.TooCostly)], Player.Tips);
+        Assert.Equal(2, Teams.OperateTeamId);
+
+        Player.Tap("Window/Auto");
+        Assert.Empty(Player.Tips);
+        Player.Tap("Foot/Go");
+        Assert.False(Player.IsOpen(WindowType.Window_EditTeam));
+        Assert.False(Teams.GetTeamData(2).IsTooCostly);
+    }
+
+    [Fact]
     public void Another_team_takes_over_the_defence_and_a_refused_save_keeps_the_edits()
     {
         OpenEditor();

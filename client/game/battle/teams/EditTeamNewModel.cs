@@ -45,6 +45,10 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
 
     public int LastTitanAttackTeamId { get; set => field = Math.Max(1, value); } = 1;
 
+    /// <summary>The first changed team that the server would not save for its cost. That of a war attack is never sent.</summary>
+    public TeamData? TooCostlyEdit =>
+        editTeamDict.Values.FirstOrDefault(copy => copy.teamId != WarAttack && IsChanged(copy) && copy.IsTooCostly);
+
     /// <summary>The saved team; an empty one if the server has sent none.</summary>
     public TeamData GetTeamData(int teamId) => teamDict.TryGetValue(teamId, out var team) ? team : teamDict[teamId] = new(teamId);
 

@@ -42,7 +42,7 @@ public partial class Window_EditTeam
 
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
             GameText.Of("team_unsaved_title"), GameText.Of("team_unsaved"), NotarizeID: "team_save", CancelID: "team_discard",
-            NotarizeAc: () => Answered(() => saving.Then(GoBack)), CancelAc: () => Answered(GoBack)));
+            NotarizeAc: () => Answered(() => Save(GoBack)), CancelAc: () => Answered(GoBack)));
 
         static void Answered(Action then)
         {
@@ -81,11 +81,23 @@ public partial class Window_EditTeam
     private void Go()
     {
         var teamId = TeamId;
-        Team.GetTeamCostAndPower(out var cost, out _);
-        if (offer is not { } fight) saving.Then(GoBack);
+        if (offer is not { } fight) Save(GoBack);
         else if (Team.TeamHeroIsEmpty()) TipManager.Instance.ShowErrorTip("refusal_team_empty");
-        else if (cost > EditTeamNewModel.CostLimit) TipManager.Instance.ShowErrorTip("refusal_team_cost");
-        else if (fight.CanPay) saving.Then(() => fight.Begin(teamId));
-        else saving.Then(() => Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, ComesBackWith)));
+        else if (Team.IsTooCostly) TipManager.Instance.ShowErrorTip("refusal_team_cost");
+        else if (fight.CanPay) Save(() => fight.Begin(teamId));
+        else Save(() => Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, ComesBackWith)));
+    }
+
+    /// <summary>Turns to a changed team that costs too much, because the server saves all of them or none.</summary>
+    private void Save(Action goOn)
+    {
+        if (Teams.TooCostlyEdit is not { } refused)
+        {
+            saving.Then(goOn);
+            return;
+        }
+
+        if (refused.teamId != TeamId) Choose(refused.teamId);
+        TipManager.Instance.ShowErrorTip("refusal_team_cost");
     }
 }

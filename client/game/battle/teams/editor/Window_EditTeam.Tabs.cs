@@ -55,7 +55,7 @@ public partial class Window_EditTeam
         var sale = GoodsOffer.Of(goods);
         var question = new Window_BuyResItemScript.Param(
             IconType.Shop, goods.shopImage, goods.shopName, GameText.Of(goods.shopDesc), sale.Now, sale.After, sale.Price,
-            TokenNames.Gem, EnoughAction: () => saving.Then(Buy), NotEnoughAction: () => saving.Then(() => GemShop.OfferGems(GoToGems)));
+            TokenNames.Gem, EnoughAction: () => Save(Buy), NotEnoughAction: () => Save(() => GemShop.OfferGems(GoToGems)));
         WindowManager.ShowWindow(WindowType.Window_BuyResItem, question, windowLevel: OverTheEditor);
 
         // The new team comes with an update, and that drops what is not saved.
