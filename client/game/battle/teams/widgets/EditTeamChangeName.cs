@@ -62,6 +62,6 @@ public sealed class EditTeamChangeName
     public void OnEndEdit(string value)
     {
         ActivateInputField(false);
-        EventHelper.Do(changeNameCallback, CommonUtil.SentiWordsCheck(value));
+        if (!Input.WasPressed(Key.Escape)) EventHelper.Do(changeNameCallback, CommonUtil.SentiWordsCheck(value));
     }
 }
