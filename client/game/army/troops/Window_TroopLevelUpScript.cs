@@ -100,7 +100,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         Window_TwiceTokenConfirmForConstrustScript.Offer(new(ResourceIds.Bread, gems, cSExchangeFunc, (int)Bread.Amount));
     }
 
-    protected override void Leave() => GiveWay(() => WindowManager.ShowWindow(WindowType.Window_TroopList));
+    protected override void Leave() => GiveWay(() => WindowManager.ShowWindow(WindowType.Window_TroopList, Data));
 
     protected override void OnOpen()
     {

@@ -1,6 +1,8 @@
 namespace Tessaroon.Client;
 
-/// <summary>All troops, those in teams first. A tap leads to a troop's level-up.</summary>
+/// <summary>
+/// All troops, those in teams first. A tap leads to a troop's level-up, which hands over its own data on the way back.
+/// </summary>
 [Window(WindowType.Window_TroopList)]
 public sealed class Window_TroopListScript : UIWindow
 {
@@ -26,14 +28,14 @@ public sealed class Window_TroopListScript : UIWindow
     protected override void OnInit()
     {
         close.Clicked += Close;
-        sortMenu.Offer(["army_sort_stars", "army_sort_element"], order => SortBy((TroopListSortType)order));
+        sortMenu.Offer(["army_sort_stars", "army_sort_element"], order => SortBy((TroopListSortType)order, fromTop: true));
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
         TroopModel.Instance.OnUpdate += refreshUI;
-        SortBy(CommonUtil.GetTroopListSortType());
+        SortBy(CommonUtil.GetTroopListSortType(), fromTop: Data is not Window_TroopLevelUpScript.Param);
     }
 
     protected override void OnClose()
@@ -42,7 +44,7 @@ public sealed class Window_TroopListScript : UIWindow
         TroopModel.Instance.OnUpdate -= refreshUI;
     }
 
-    private void SortBy(TroopListSortType order)
+    private void SortBy(TroopListSortType order, bool fromTop)
     {
         CommonUtil.SetTroopListSortType(order);
         sortMenu.Show((int)order);
@@ -51,7 +53,7 @@ public sealed class Window_TroopListScript : UIWindow
         empty.Active = troopDatas.Count == 0;
         grid.Show<TroopData, TroopsItem_New>(
             troopDatas, TroopsItem_New.Template,
-            (cell, troop) => cell.InitUI(troop, OpenTroopItemType.FromTroopsList, showTeams: true), fromTop: true);
+            (cell, troop) => cell.InitUI(troop, OpenTroopItemType.FromTroopsList, showTeams: true), fromTop);
     }
 
     /// <summary>The troop keeps its place.</summary>

@@ -29,8 +29,9 @@ internal sealed class HeroGrowthButtons
     /// <summary>
     /// Closing the talents leads back to the list, on the page that <paramref name="listData"/> names, or without one to the hero.
     /// </summary>
-    public static void OpenTalents(HeroData hero, object? listData) => WindowMemoryManager.ShowWindow(
-        WindowType.WINDOW_HEROLIST, listData, WindowType.Window_Talent, new Window_Talent.Param(hero, IsFromHero: listData is null));
+    public static void OpenTalents(HeroData hero, Window_HeroList.Param? listData) => WindowMemoryManager.ShowWindow(
+        WindowType.WINDOW_HEROLIST, (listData ?? default) with { isBack = true },
+        WindowType.Window_Talent, new Window_Talent.Param(hero, IsFromHero: listData is null));
 
     public void Show(HeroData shown, bool growth, bool talents)
     {

@@ -89,7 +89,7 @@ public sealed class Window_HeroList : UIWindow
         guests.SceneObject.Active = guestTab.IsOn;
         hasSeenGuests |= guestTab.IsOn;
         hasSeenHeroes |= !guestTab.IsOn;
-        if (heroPage.Active) ShowHeroes(fromTop: true);
+        if (heroPage.Active) ShowHeroes(fromTop: !param.isBack);
     }
 
     /// <summary>One message may change many heroes; they are sorted once, afterwards.</summary>
@@ -132,5 +132,6 @@ public sealed class Window_HeroList : UIWindow
     }
 
     /// <summary>Without data it opens on the heroes, and a tap shows one.</summary>
-    public record struct Param(OnClickHeroType clickHeroType, ShowType pageType);
+    /// <param name="isBack">The player comes back from a hero, and finds the list where it was.</param>
+    public record struct Param(OnClickHeroType clickHeroType, ShowType pageType, bool isBack = false);
 }

@@ -12,7 +12,7 @@ public sealed partial class HeroModel
     /// <summary>Shows a hero above the list, to which closing his window leads.</summary>
     public static void OpenWindowInList(HeroData hero)
     {
-        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST, new Window_HeroList.Param { isBack = true });
         OpenWindowHeroInfo(Instance.Find(hero.ID) ?? hero, OpenHeroInfoType.FromHeroList);
     }
 
