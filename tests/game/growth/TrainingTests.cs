@@ -53,6 +53,19 @@ public sealed class TrainingTests : GrowthTest
         Assert.Single(Player.Sent.OfType<CSExchangeFunc>());
     }
 
+    [Fact]
+    public void A_plain_helper_who_was_ascended_is_asked_about_too()
+    {
+        Give(HeroIds.Brunna);
+        Give(HeroIds.Odo, level: 20);
+        Assert.Equal(2, HeroModel.Instance.Find(First + 1)!.Rank);
+        OpenFromHero("GameButton_LevelUp");
+        TapCard(Training, First + 1);
+        Player.Tap("Grow");
+
+        Assert.True(Player.Shows("GameButton_Yes"));
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(150)]

@@ -78,13 +78,17 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
     /// <summary>The dialog refuses the second one, which it knows by its whole text. So that text names nobody.</summary>
     protected override IEnumerable<string> Questions() =>
     [
-        .. QuestionAbout(Chosen.Where(hero => hero.ConfContract.star >= RareStars), "level_up_high_rarity_desc_001"),
+        .. QuestionAbout(Chosen.Where(IsValuable), "level_up_high_rarity_desc_001"),
         .. QuestionAbout(Chosen.Where(IsAtWar), "alliance_war_chosen_war_hero_txt"),
     ];
 
     protected override void Send() => HeroGrowthModel.Instance.Train(Target, Chosen, Lesson.Bread);
 
     protected override void Leave() => GiveWay(() => HeroModel.OpenWindowInList(Target));
+
+    /// <summary>Rare, or somebody into whom the player has put runes or talents.</summary>
+    private static bool IsValuable(HeroData hero) =>
+        hero.ConfContract.star >= RareStars || hero.Rank > 1 || hero.DContractHero.talents.Count > 0;
 
     public record struct Param(HeroData HeroData, OpenHeroInfoType OpenHeroInfoType);
 }
