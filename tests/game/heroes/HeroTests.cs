@@ -114,6 +114,20 @@ public sealed class HeroTests : GameTest
         Assert.True(Player.Shows("GuestPage/Empty"));
     }
 
+    /// <summary>A figure that changes cells is made anew, and blinks.</summary>
+    [Fact]
+    public void The_other_guests_keep_their_cells_when_one_is_seen_off()
+    {
+        Player.Command($"sleeper me {SleepwalkerIds.Snuffle}", $"sleeper me {SleepwalkerIds.Purr}");
+        Player.Skip(TimeSpan.FromHours(25));
+        Player.Tap("Dock/Hero");
+        Player.Tap("Tabs/Guests");
+        Player.AwaitText("Snuffle");
+        var cells = Player.Window(WindowType.WINDOW_HEROLIST).GetAllBelow<GuestCell>();
+        Player.Tap(cells[0].SceneObject);
+        Assert.Equal([false, true], cells.Select(cell => cell.SceneObject.Active));
+    }
+
     private void OpenHero(string name)
     {
         Player.Tap("Dock/Hero");

@@ -14,13 +14,14 @@ public sealed class GuestCell : Component
     [Child("Asleep")] private readonly SceneObject asleep = null!;
     [Child("SeeOff")] private readonly GameButton seeOff = null!;
 
-    private ZombieData? guest;
     private int shownSeconds;
+
+    public ZombieData? Guest { get; private set; }
 
     public void Show(ZombieData shown)
     {
         if (shown.ConfigZombie is not { } row) return;
-        guest = shown;
+        Guest = shown;
         display.SetData(row);
         nameText.Value = shown.Name;
         zest.Value = $"+{NumHelper.ToNumberString(row.breakToken)}";
@@ -37,7 +38,7 @@ public sealed class GuestCell : Component
 
     protected override void OnFrame()
     {
-        if (guest is not null && guest.LeftTime != shownSeconds) ShowTime(guest);
+        if (Guest is not null && Guest.LeftTime != shownSeconds) ShowTime(Guest);
     }
 
     private void ShowTime(ZombieData shown)
@@ -50,8 +51,8 @@ public sealed class GuestCell : Component
 
     private void Tapped()
     {
-        if (guest is not { ConfigZombie: { } row }) return;
-        if (guest.IsZombieActive) RewardDetails.ShowWords(row.name, row.des, Transform.WorldPosition);
-        else Net.Send(new CSResolveZombie { localIds = { guest.ID } }, isWait: true);
+        if (Guest is not { ConfigZombie: { } row }) return;
+        if (Guest.IsZombieActive) RewardDetails.ShowWords(row.name, row.des, Transform.WorldPosition);
+        else Net.Send(new CSResolveZombie { localIds = { Guest.ID } }, isWait: true);
     }
 }

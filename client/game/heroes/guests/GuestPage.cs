@@ -34,6 +34,13 @@ public sealed class GuestPage : Component
     {
         List<ZombieData> guests = [.. ZombieModel.Instance.All.OrderBy(guest => guest.LeftTime)];
         empty.Active = guests.Count == 0;
+
+        // The others keep their cells, because a figure that changes cells is made anew and blinks.
+        foreach (var cell in grid.SceneObject.GetAllBelow<GuestCell>())
+        {
+            if (cell.Guest is { } shown && !guests.Contains(shown)) cell.Transform.MoveLast();
+        }
+
         grid.Show<ZombieData, GuestCell>(guests, GuestCell.Template, (cell, guest) => cell.Show(guest), fromTop);
     }
 }
