@@ -82,7 +82,7 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     /// <summary>A question that says by name which materials it is about. Without any there is none.</summary>
     protected IEnumerable<string> QuestionAbout(IEnumerable<TMaterial> materials, string key)
     {
-        var names = materials.Select(NameOf).Distinct().ToList();
+        var names = materials.GroupBy(NameOf).Select(same => same.Count() > 1 ? $"{same.Key} x{same.Count()}" : same.Key).ToList();
         return names is [] ? [] : [GameText.Of(key, string.Join(", ", names))];
     }
 
