@@ -28,6 +28,7 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
     public static void SayFarewell(long[] ids, CollegeGoods terms, Action afterShop)
     {
         var isShortOfBoth = IsShort(Bread, terms.Bread) && IsShort(Iron, terms.Iron);
+        if (isShortOfBoth && !CanReplaceBoth(terms, afterShop)) return;
         Afford(Bread, terms.Bread, AffordIron, () => MainThread.Post(Session.Instance, AffordIron), afterShop);
 
         void AffordIron() => Afford(Iron, terms.Iron, Send, Send, afterShop);
@@ -82,6 +83,20 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
 
     private static bool IsShort(int resource, int cost) => PlayerModel.Instance.GetTokForInt(resource) < cost;
 
+    /// <summary>Each question compares only its own price. So whoever lacks the gems for both, or the room, hears of it before the first.</summary>
+    private static bool CanReplaceBoth(CollegeGoods terms, Action afterShop)
+    {
+        if (!HasRoom(Bread, terms.Bread) || !HasRoom(Iron, terms.Iron)) return false;
+        if (PlayerModel.Instance.Gem >= PriceOf(Bread, terms.Bread) + PriceOf(Iron, terms.Iron)) return true;
+        GemShop.TellOfShortage(afterShop);
+        return false;
+
+        static bool HasRoom(int resource, int cost) =>
+            Window_TwiceTokenConfirmForConstrustScript.CheckStore(new(resource, NeedTokenNum: cost));
+    }
+
+    private static int PriceOf(int resource, int cost) => HomeModel.ShortfallPrice(ConfGameResource.Get(resource), cost);
+
     private static void Afford(int resource, int cost, Action plainly, Action withGems, Action? afterShop = null)
     {
         if (!IsShort(resource, cost))
@@ -90,7 +105,6 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
             return;
         }
 
-        var gems = HomeModel.ShortfallPrice(ConfGameResource.Get(resource), cost);
-        Window_TwiceTokenConfirmForConstrustScript.Offer(new(resource, gems, withGems, cost, afterShop));
+        Window_TwiceTokenConfirmForConstrustScript.Offer(new(resource, PriceOf(resource, cost), withGems, cost, afterShop));
     }
 }

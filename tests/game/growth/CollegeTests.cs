@@ -102,6 +102,24 @@ public sealed class CollegeTests : GrowthTest
     }
 
     [Fact]
+    public void Gems_for_only_one_of_two_missing_goods_are_not_asked_for()
+    {
+        Give(HeroIds.Brunna, count: 2);
+        BuildCollege();
+        SetGoods(0, 0);
+        var price = HomeModel.ShortfallPrice(ConfGameResource.Get(ResourceIds.Bread), 1600);
+        Player.Command($"give me gems {2 * price - 1 - Me.Gem}");
+        Player.ChooseInRing(CollegePlot, "Btn_TalentBreakUp");
+        TapCard(WindowType.Window_HeroBreakUp, First);
+        TapCard(WindowType.Window_HeroBreakUp, First + 1);
+        Player.Tap("Grow");
+        Assert.True(Player.Sees(Player.Words("farewell_question", $"{Hero.Name} x2")));
+
+        Player.Tap("GameButton_Yes");
+        Assert.True(Player.Sees(Player.Words("UI_Window_TwiceNotarize_12")));
+    }
+
+    [Fact]
     public void An_errand_is_sent_from_the_balloon_ends_while_nobody_plays_and_brings_what_it_showed()
     {
         BuildCollege();
