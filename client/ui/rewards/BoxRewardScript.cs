@@ -24,6 +24,10 @@ public sealed class BoxRewardScript : RewardCells
 
     private readonly List<UIItem> cells = [];
 
+    /// <summary>So that two quick taps do not close the rewards before they were seen.</summary>
+    private readonly TapGuard guard = new();
+
+    private bool hasMore;
     private List<DBonus> revealing = [];
     private float cellScale = 1;
 
@@ -46,6 +50,13 @@ public sealed class BoxRewardScript : RewardCells
 
     /// <summary>What is still to come is there at once.</summary>
     public void Skip() => ShowAll(revealing);
+
+    /// <summary>For all ways out of the host: shows what is still to come, and only then closes.</summary>
+    public void Leave(Action close)
+    {
+        if (hasMore) Skip();
+        else if (guard.Passes()) close();
+    }
 
     public void ShowAll(List<DBonus> dropInfos)
     {
@@ -78,6 +89,7 @@ public sealed class BoxRewardScript : RewardCells
                 Reveal(reward);
             }
 
+            hasMore = cells.Count < count;
             OnTweenToPos(cells.Count);
             if (PauseAfter(reward) is { } pause) yield return Wait.Seconds(pause);
         }
@@ -111,7 +123,11 @@ public sealed class BoxRewardScript : RewardCells
         Scroll_Rewards.HorizontalPosition = 1;
     }
 
-    protected override void OnAwake() => GameButton_EffectBg?.Get<GameButton>()!.Clicked += Skip;
+    protected override void OnAwake()
+    {
+        Revealed += _ => guard.Arm();
+        GameButton_EffectBg?.Get<GameButton>()!.Clicked += Skip;
+    }
 
     private static float? PauseAfter(DBonus reward) => (RootType)reward.type switch
     {
@@ -142,6 +158,7 @@ public sealed class BoxRewardScript : RewardCells
 
     private void Clear()
     {
+        hasMore = false;
         Tweens.Kill(Rect_RewardsContentRect);
         EngineUtil.ClearChildrenImmediate(Rect_RewardsContentRect);
         cells.Clear();

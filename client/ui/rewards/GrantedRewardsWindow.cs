@@ -24,13 +24,13 @@ public abstract class GrantedRewardsWindow : UIWindow
     /// <summary>Null for data that this window cannot show.</summary>
     protected virtual Grant? GrantIn(object? data) => data as Grant?;
 
-    public override void OnBack() => OnClickButtonOk();
+    public override void OnBack() => Continue();
 
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        closeButton.Clicked += OnClickButtonOk;
-        okButton.Clicked += OnClickButtonOk;
+        closeButton.Clicked += Continue;
+        okButton.Clicked += Continue;
     }
 
     protected override void OnData()
@@ -40,7 +40,7 @@ public abstract class GrantedRewardsWindow : UIWindow
 
     protected internal override bool OnTapBeside()
     {
-        OnClickButtonOk();
+        Continue();
         return true;
     }
 
@@ -67,6 +67,8 @@ public abstract class GrantedRewardsWindow : UIWindow
     protected abstract void Present(Grant grant, List<DBonus> rewards);
 
     protected virtual void OnClickButtonOk() => ShowNext();
+
+    private void Continue() => stage.Box.Leave(OnClickButtonOk);
 
     private void Queue(object? data)
     {

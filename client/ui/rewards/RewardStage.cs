@@ -15,8 +15,6 @@ public sealed class RewardStage : Component
     [Child("Line")] private readonly Text line = null!;
     [Child("Burst")] private readonly SceneObject burst = null!;
 
-    public bool IsRevealing => Box.GameButton_EffectBg!.Active;
-
     public void Reveal(List<DBonus> shown)
     {
         big.SceneObject.Active = false;

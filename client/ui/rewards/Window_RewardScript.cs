@@ -10,9 +10,6 @@ public sealed class Window_RewardScript : UIWindow
     [Child("Stage")] private readonly RewardStage stage = null!;
     [Child("Continue")] private readonly GameButton proceed = null!;
 
-    /// <summary>So that two quick taps do not close the rewards before they were seen.</summary>
-    private readonly TapGuard guard = new();
-
     private Param shown;
 
     /// <summary>The back key does what the button does, which first shows all rewards at once.</summary>
@@ -20,11 +17,7 @@ public sealed class Window_RewardScript : UIWindow
 
     public override void OnBack() => Continue();
 
-    protected override void OnInit()
-    {
-        proceed.Clicked += Continue;
-        stage.Box.Revealed += _ => guard.Arm();
-    }
+    protected override void OnInit() => proceed.Clicked += Continue;
 
     protected override void OnData()
     {
@@ -53,11 +46,7 @@ public sealed class Window_RewardScript : UIWindow
         stage.Reveal(shown.Rewards ?? []);
     }
 
-    private void Continue()
-    {
-        if (stage.IsRevealing) stage.Box.Skip();
-        else if (guard.Passes()) Close();
-    }
+    private void Continue() => stage.Box.Leave(Close);
 
     public record struct Param(List<DBonus> Rewards, string? TitleKey = null, Action? Closed = null);
 }

@@ -19,13 +19,15 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
 
     private static AllianceWarResultData Result => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarResultData;
 
-    public override void OnBack() => OnConfirmClick();
+    public override bool IsAutoClose => false;
+
+    public override void OnBack() => RewardScript.Leave(OnConfirmClick);
 
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
         GameButton_Confirm.SetMusicIndex(ConfirmSound);
-        GameButton_Confirm.Clicked += OnConfirmClick;
+        GameButton_Confirm.Clicked += OnBack;
     }
 
     protected override void OnData()

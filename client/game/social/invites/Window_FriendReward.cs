@@ -10,11 +10,15 @@ public sealed class Window_FriendReward : UIWindow
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Rewards")] private readonly BoxRewardScript box = null!;
 
+    public override bool IsAutoClose => false;
+
+    public override void OnBack() => box.Leave(Close);
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Ok.Clicked += Close;
-        GameButton_Close.Clicked += Close;
+        GameButton_Ok.Clicked += OnBack;
+        GameButton_Close.Clicked += OnBack;
     }
 
     protected override void OnOpen()

@@ -35,9 +35,10 @@ public sealed class GrantedRewardsTests : WidgetTest
         var done = new List<string>();
         Show(General, new Window_SummonBoxGetReward.Param { DDropInfo = MadeUpRewards.Chest, Ok = () => done.Add("first") });
         RewardPopUp.Show(MadeUpRewards.EveryKind, FromType.FROM_DIAMOND_GIFT_BAG, () => done.Add("second"));
-        Host.StepSeconds(0.5f);
 
-        Hand.Tap(view.Find("GameButton_Ok")!);
+        Continue();
+        Assert.Equal((4, 0), (Cells, done.Count));
+        Continue();
         Assert.Equal(MadeUpRewards.EveryKind.Count, Cells);
         WindowManager.HidePopWindow();
 
@@ -53,7 +54,8 @@ public sealed class GrantedRewardsTests : WidgetTest
         RewardPopUp.Show(MadeUpRewards.EveryKind, FromType.FROM_DIAMOND_GIFT_BAG, () => done.Add("second"));
         view = Await(General);
 
-        Hand.Tap(view.Find("GameButton_Ok")!);
+        Continue();
+        Continue();
         Assert.Equal(MadeUpRewards.EveryKind.Count, Cells);
         WindowManager.HidePopWindow();
 
@@ -101,6 +103,13 @@ public sealed class GrantedRewardsTests : WidgetTest
     }
 
     private string Read(string path) => view.Find<Text>(path)!.Value;
+
+    /// <summary>The first tap shows what is still to come. A double tap counts as one.</summary>
+    private void Continue()
+    {
+        Hand.Tap(view.Find("GameButton_Ok")!);
+        Host.StepSeconds(0.5f);
+    }
 
     /// <summary>Stops at the first frame, since the rewards appear one by one.</summary>
     private void Show(int window, object data)

@@ -22,12 +22,16 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
 
     private static bool IsFullWin => Result is { State: (int)TitanStatus.TuckedIn, Reason: 1 or 2 };
 
+    public override bool IsAutoClose => false;
+
+    public override void OnBack() => RewardScript.Leave(Close);
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
         allianceHarpoonHit = new(harpoonHitGroup);
         GameButton_Confirm.SetMusicIndex(ConfirmSound);
-        GameButton_Confirm.Clicked += Close;
+        GameButton_Confirm.Clicked += OnBack;
         GameButton_Award.Clicked += OnAwardTipClick;
     }
 
