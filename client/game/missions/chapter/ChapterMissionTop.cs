@@ -33,6 +33,9 @@ public sealed class ChapterMissionTop : Component
         rightArrowBtn.Clicked += () => SetTop(Neighbour(isLeft: false));
     }
 
+    /// <summary>The displays lose their figures.</summary>
+    protected override void OnDisable() => _confChapterInfo = null;
+
     private ConfChapterInfo? Neighbour(bool isLeft) => _confChapterInfo switch
     {
         null => null,
@@ -43,7 +46,7 @@ public sealed class ChapterMissionTop : Component
 
     private void SetTop(ConfChapterInfo? scene)
     {
-        if (scene is null) return;
+        if (scene is null || scene == _confChapterInfo) return;
         _confChapterInfo = scene;
         chapterName.Value = GameText.Of(scene.chapterName);
         ShowLandmark(scene);
