@@ -144,6 +144,17 @@ public sealed class TarotTests : GameTest
     }
 
     [Fact]
+    public void Who_is_in_the_shop_at_midnight_comes_back_to_the_choice()
+    {
+        OpenTarot();
+        LayAndShuffle();
+        Player.Tap("Rect_Gem/GemBtn");
+        Player.Skip(TimeSpan.FromDays(1));
+        Player.Escape();
+        Player.Window(WindowType.Window_TarotSelect);
+    }
+
+    [Fact]
     public void A_film_for_a_key_which_only_another_server_offers_is_claimed_for_the_tarot()
     {
         OpenTarot();

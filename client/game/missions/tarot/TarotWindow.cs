@@ -27,7 +27,8 @@ public abstract class TarotWindow : UIWindow
 
     protected override void OnInit()
     {
-        gems.HostWindowId = Id;
+        // After midnight the shop does not lead back to yesterday's table.
+        gems.OnShopClose = Open;
         GameButton_Close.Clicked += OnBack;
         GameButton_Tip.Clicked += ShowHelp;
     }
