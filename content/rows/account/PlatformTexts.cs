@@ -83,8 +83,8 @@ internal sealed class PlatformTexts : RowSet
         Text("help_tarot_title", "Tarot", "Tarot");
         Text(
             "help_tarot",
-            "A bigger City Hall brings the cards, under the moon. Each takes a key. Keys come as an extra whenever you gain gems.",
-            "Die Karten kommen mit einem größeren Rathaus, unter dem Mond. Jede kostet einen Schlüssel. Schlüssel gibt es als Zugabe, wenn du Edelsteine bekommst.");
+            $"City Hall {TarotTerms.HallLevel} brings the cards. They lie under the moon, and each takes a key. Keys come as an extra whenever you gain gems.",
+            $"Mit Rathaus {TarotTerms.HallLevel} kommen die Karten. Sie liegen unter dem Mond, und jede kostet einen Schlüssel. Schlüssel gibt es als Zugabe, wenn du Edelsteine bekommst.");
         Text("help_gifts_title", "Gift codes", "Geschenkcodes");
         Text(
             "help_gifts",

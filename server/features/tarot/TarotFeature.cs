@@ -3,7 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>The daily tarot: the player chooses six rewards, the day's gems earn keys, and each key draws one of the rewards.</summary>
 internal sealed class TarotFeature : IFeature
 {
-    private const int FromHallLevel = 4;
     private const int KeysFromGems = 2;
     private const int Refused = (int)AnswerCode.Refused;
 
@@ -13,7 +12,7 @@ internal sealed class TarotFeature : IFeature
         on.Grow(LoginStage.Rest, Introduce);
         on.Deed<BuildingFinished>((player, deed) =>
         {
-            if (deed is { BuildingType: BuildingIds.CityHall, Level: FromHallLevel }) Introduce(player);
+            if (deed is { BuildingType: BuildingIds.CityHall, Level: TarotTerms.HallLevel }) Introduce(player);
         });
         on.Midnight(Introduce);
         on.Deed<Counted>(CountGems);
@@ -24,7 +23,7 @@ internal sealed class TarotFeature : IFeature
 
     private static void Introduce(Player player)
     {
-        if (player.Get<City>().Hall.sn < FromHallLevel) return;
+        if (player.Get<City>().Hall.sn < TarotTerms.HallLevel) return;
 
         var spread = Spread.Of(player);
         spread.IsOffered = true;
