@@ -98,6 +98,17 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
+    public void Thanks_that_were_open_over_midnight_can_be_closed()
+    {
+        WinStages(5);
+        Player.Tap("Side/Slots/Mission");
+        Player.TapText("Claim", beside: "Early visitors");
+        Player.Skip(TimeSpan.FromDays(1));
+        Player.Tap("GameButton_OK");
+        Assert.Equal(WindowType.Window_Mission, WindowManager.CurrentWindow);
+    }
+
+    [Fact]
     public void Building_and_collecting_in_the_city_move_missions_on_also_while_the_player_is_away()
     {
         var home = HomeModel.Instance;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Shows what a mission pays, and every way out of it claims. The server's answer closes it.</summary>
+/// <summary>Shows what a mission pays, and every way out of it claims.</summary>
 [Window(WindowType.Window_MissionGetReward)]
 public sealed class Window_MissionGetRewardScript : UIWindow
 {
@@ -23,7 +23,7 @@ public sealed class Window_MissionGetRewardScript : UIWindow
     {
         Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += ClaimAndClose;
-        GameButton_OK.Clicked += () => EventHelper.Do(Offer.OK);
+        GameButton_OK.Clicked += ClaimAndClose;
     }
 
     protected override void OnData()
