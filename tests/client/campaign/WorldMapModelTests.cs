@@ -17,6 +17,27 @@ public sealed class WorldMapModelTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Theory]
+    [InlineData(1209, 1, 12)]
+    [InlineData(1210, 1, 13)]
+    [InlineData(3610, 1, 37)]
+    [InlineData(3610, 2, 37)]
+    public void Behind_the_last_boss_of_a_map_the_next_map_has_the_chapter_that_waits(int reached, int map, int chapter)
+    {
+        Pass(ConfLevelInfo.array.Where(row => row.chapter > 0 && row.sn <= reached).Select(row => row.sn));
+
+        Assert.Equal(chapter, Model.GetWaitingChapter(map)?.Id);
+    }
+
+    [Fact]
+    public void Nothing_waits_behind_the_second_map_while_the_server_keeps_the_third_closed()
+    {
+        Pass(ConfLevelInfo.array.Where(row => row.chapter > 0 && row.sn <= 3610).Select(row => row.sn));
+        ApplicationModel.Instance.SetSwitch([new() { switchKey = SwitchConstants.S3_STAGE_CLOSE, switchValue = "1" }]);
+
+        Assert.Null(Model.GetWaitingChapter(2));
+    }
+
+    [Theory]
     [InlineData("", ChapterState.Pass)]
     [InlineData("no date", ChapterState.Pass)]
     [InlineData("2026-06-01 11:59:00", ChapterState.Pass)]

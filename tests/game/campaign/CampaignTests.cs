@@ -194,13 +194,22 @@ public sealed class CampaignTests : GameTest
 
         Player.Command("reach me 1210");
         Player.Tap("Seasons/Season2");
-        Player.AwaitText("Gate of Sand");
+        Player.Until(() => ScreenManager.IsOpen(ScreenType.SELECT_GATE_S2));
         Player.Tap("Screen_WorldMapS2/GameButton_City");
         Player.Until(() => Player.IsInCity);
 
         OpenMap(ScreenType.SELECT_GATE_S2);
         Player.Tap("Screen_WorldMapS2/Count");
         Assert.True(Player.Sees("0 of 24 won"));
+    }
+
+    [Fact]
+    public void Behind_the_last_boss_of_a_map_play_leads_into_the_next_map()
+    {
+        Player.Command("reach me 1210");
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, 12));
+        Player.Tap("Window_ChapterInfo/GameButton_Play");
+        Player.Until(() => Player.Shows("Level1301/GameButton_Atk"));
     }
 
     [Fact]

@@ -52,8 +52,7 @@ public sealed class Window_ChapterInfoScript : UIWindow
     internal static bool CoversMap =>
         WindowManager.GetWindow(WindowType.Window_ChapterInfo) is Window_ChapterInfoScript { IsOpen: true, group.Alpha: 1 };
 
-    private ChapterInfo? ChapterAfterThis =>
-        WorldMapModel.Instance.GetCurChapterInfo(m_ChapterInfo.MapId) is { ChapterState: ChapterState.Unlock } open ? open : null;
+    private ChapterInfo? ChapterAfterThis => WorldMapModel.Instance.GetWaitingChapter(m_ChapterInfo.MapId);
 
     internal override bool IsReadyToShow => base.IsReadyToShow & nodes.TrueForAll(node => node.IsReadyToShow);
 
@@ -123,8 +122,17 @@ public sealed class Window_ChapterInfoScript : UIWindow
     /// <summary>Into the next level, or when all are won into the chapter that waits.</summary>
     private void GoOn()
     {
-        if (next is not null) next.OnAtkClick();
-        else if (ChapterAfterThis is { } chapter) JumpManager.Instance.Jump(JumpManager.ChaptersOf(chapter.MapId), chapter.Id, true);
+        if (next is not null)
+        {
+            next.OnAtkClick();
+            return;
+        }
+
+        if (ChapterAfterThis is not { } chapter) return;
+
+        // Another map fades in, and has its levels by then.
+        var isOnThisMap = chapter.MapId == m_ChapterInfo.MapId;
+        JumpManager.Instance.Jump(JumpManager.ChaptersOf(chapter.MapId), chapter.Id, isOnThisMap, true);
     }
 
     private void ShowNext(LevelInfo? level)

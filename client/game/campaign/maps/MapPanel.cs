@@ -28,7 +28,7 @@ public sealed class MapPanel : Component
     {
         mapId = map;
         var chapters = Model.ChaptersOf(map).FindAll(chapter => chapter.ChapterState != ChapterState.NotOpen);
-        var current = Model.GetCurChapterInfo(map);
+        var current = Model.GetWaitingChapter(map) ?? Model.GetCurChapterInfo(map);
         title.Value = NameOf(map);
         won = chapters.Count(chapter => chapter.ChapterState == ChapterState.Pass);
         open = chapters.Count;

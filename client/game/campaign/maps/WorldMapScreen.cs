@@ -178,8 +178,9 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
 
     private void PlayCurrentChapter()
     {
-        if (m_WorldMapState == WorldMapState.WorldMap && Model.GetCurChapterInfo(mapId) is { } chapter)
-            EnterMapChapter(chapter, isEffect: true, isToPlay: true);
+        if (m_WorldMapState != WorldMapState.WorldMap || Model.GetWaitingChapter(mapId) is not { } chapter) return;
+        if (chapter.MapId == mapId) EnterMapChapter(chapter, isEffect: true, isToPlay: true);
+        else JumpManager.Instance.Jump(JumpManager.ChaptersOf(chapter.MapId), chapter.Id, false, true);
     }
 
     private void EnterWorldMap()

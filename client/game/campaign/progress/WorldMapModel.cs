@@ -36,6 +36,15 @@ public sealed partial class WorldMapModel : Singleton<WorldMapModel>, ISessionSt
             ?? chapters.FindLast(chapter => chapter.ChapterState == ChapterState.Pass);
     }
 
+    /// <summary>The chapter that waits to be won: on this map or, when nothing is left there, on an open one behind it.</summary>
+    public ChapterInfo? GetWaitingChapter(int mapId)
+    {
+        var last = ApplicationModel.Instance.S3_STAGE_CLOSE ? 2 : MapCount;
+        for (var map = mapId; map == mapId || map <= last; map++)
+            if (GetCurChapterInfo(map) is { ChapterState: ChapterState.Unlock } chapter) return chapter;
+        return null;
+    }
+
     /// <summary>The last chapter with a won level that can bring the item once more; null if there is none yet.</summary>
     public ChapterInfo? GetChapterWith(int itemId)
     {
