@@ -46,6 +46,27 @@ public sealed class JumpTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void A_chapter_stays_as_it_is_until_the_way_to_another_map_is_black()
+    {
+        CampaignScenes.Reach(1210);
+        Jumps.EnterMapS1Screen(isMask: false, chapterId: 12, isEffect: false, isHideAllWindow: true);
+        var name = Await(WindowType.Window_ChapterInfo).Find<Text>("Rect_Top/Text_ChapterName")!;
+        var old = name.Value;
+        Jumps.Jump(eJumpType.MapS2Chapter, 13, false, true);
+
+        Host.StepUntil(() =>
+        {
+            var isBlack = BlackTransitionsManager.Instance.State == TransitionsState.Open;
+            if (!isBlack) Assert.Equal((true, old), (WindowManager.IsOpen(WindowType.Window_ChapterInfo), name.Value));
+            return isBlack;
+        });
+
+        Arrive(ScreenType.SELECT_GATE_S2);
+        Assert.True(WindowManager.IsOpen(WindowType.Window_ChapterInfo));
+        Assert.NotEqual(old, name.Value);
+    }
+
+    [Fact]
     public void Each_player_comes_back_to_their_own_season()
     {
         Jumps.EnterMapS3Screen(isMask: false, chapterId: 0, isEffect: false);

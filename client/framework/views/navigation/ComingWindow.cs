@@ -31,6 +31,9 @@ internal sealed class ComingWindow
             if (Time.Unscaled > latest) return true;
             if (!isBuilt) return false;
             if (navigator.GetWindow(id) is not UIWindow { IsLoaded: true } window) return true;
+
+            // An open one still shows what the player is about to leave.
+            if (window.IsOpen) return true;
             if (!isAwaited) window.Await(data);
             isAwaited = true;
             return window.IsReadyToShow;

@@ -26,7 +26,6 @@ public sealed partial class JumpManager
     public void Jump(eJumpType type, params object[] datas)
     {
         if (type == eJumpType.None || !Enum.IsDefined(type)) return;
-        WindowManager.HideAllWindow();
         switch (type)
         {
             case eJumpType.HomeBuilding:
@@ -45,6 +44,7 @@ public sealed partial class JumpManager
                 JumpToMap(type switch { eJumpType.MapS1Chapter => 1, eJumpType.MapS2Chapter => 2, _ => 3 }, datas);
                 break;
             case eJumpType.QuestMap:
+                CloseWindowsOver(ScreenType.SCREEN_QUEST);
                 quest = (At(datas, 0, 0), At(datas, 1, 0), At(datas, 2, false));
                 if (ScreenManager.IsOpen(ScreenType.SCREEN_QUEST)) CheckQuestMapJump();
                 else EnterQuestScreen(At(datas, 3, false), quest.Id, quest.Level, quest.IsEffect);
@@ -55,7 +55,6 @@ public sealed partial class JumpManager
     /// <summary>Unlike a jump of <see cref="eJumpType.HomeScreenPos"/>, it keeps the place until the city is open.</summary>
     internal void JumpToPlace(int x, int y, bool glides)
     {
-        WindowManager.HideAllWindow();
         place = [x, y, 0, glides];
         JumpHome(isMask: true, CheckHomeJump);
     }
@@ -94,14 +93,22 @@ public sealed partial class JumpManager
 
     private static T At<T>(object[] datas, int index, T absent) => datas.ElementAtOrDefault(index) is T value ? value : absent;
 
+    /// <summary>The way to another screen closes the windows itself, and some only when all is black.</summary>
+    private static void CloseWindowsOver(int screen)
+    {
+        if (ScreenManager.IsActive(screen)) WindowManager.HideAllWindow();
+    }
+
     private void JumpHome(bool isMask, Action whenThere)
     {
+        CloseWindowsOver(ScreenType.HOME_SCREEN);
         if (ScreenManager.IsOpen(ScreenType.HOME_SCREEN)) whenThere();
         else EnterHomeScreen(isMask, true);
     }
 
     private void JumpToMap(int season, object[] datas)
     {
+        CloseWindowsOver(MapOf(season));
         chapter = (At(datas, 0, WorldMapModel.Instance.CurChapterId), At(datas, 1, false));
         if (ScreenManager.IsOpen(MapOf(season))) CheckMapJump();
         else EnterMap(season, At(datas, 2, false), chapter.Id, chapter.IsEffect);

@@ -101,11 +101,14 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         return true;
     }
 
-    /// <summary>A fight that has ended would light up once more between its result and the black.</summary>
+    /// <summary>
+    /// Before the black a fight that has ended would light up once more, and the map under a chapter shows neither land nor places.
+    /// </summary>
     /// <returns>What closes them later, when all is black; null if they are closed.</returns>
     private static Action? CloseWindows()
     {
-        if (ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN) return WindowManager.HideAllWindow;
+        if (ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN || WindowManager.IsActive(WindowType.Window_ChapterInfo))
+            return WindowManager.HideAllWindow;
         WindowManager.HideAllWindow();
         return null;
     }
