@@ -23,6 +23,9 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     /// <summary>The window that will lie over the map when it opens in a chapter.</summary>
     private ComingWindow? comingChapter;
 
+    /// <summary>Its pictures, while a chapter lies over them.</summary>
+    private KeptPictures? covered;
+
     internal override bool IsReadyToShow => base.IsReadyToShow & comingChapter is not { IsReady: false };
 
     public WorldMapChapterItem[] WorldMapChapterItems { get; private set; } = [];
@@ -127,6 +130,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         base.OnClose();
         RecordScreenPoint();
         SetScreenMove(false);
+        Uncover();
     }
 
     private void OnUpdate()
@@ -224,9 +228,24 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
 
             // Also of the chapters that the zoom will bring into sight.
             AssetPictures.AreReadyToShow(ViewRoot!);
+
+            // The kept ones go a moment later, when they have been drawn again.
+            MainThread.Post(this, UncoverIfShown);
         }
 
+        if (!isShown && Rect_MapImage.Active) covered ??= new();
         Rect_MapImage.Active = isShown;
+    }
+
+    private void UncoverIfShown()
+    {
+        if (Rect_MapImage.Active) Uncover();
+    }
+
+    private void Uncover()
+    {
+        covered?.Dispose();
+        covered = null;
     }
 
     /// <param name="value">An event without a value shows the map.</param>
