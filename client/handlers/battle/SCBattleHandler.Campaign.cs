@@ -22,6 +22,7 @@ public sealed partial class SCBattleHandler : MessageHandler
         WindowManager.HideWindow(WindowType.Window_UseLootTickets);
         if (!message.result) return;
         var rewards = new Window_ChapterBoxGetRewardScript.Param(FromType.FROM_STAGE_LEVEL, DDropInfo: message.dropInfo);
-        WindowManager.ShowWindow(WindowType.Window_ChapterBoxGetReward, rewards);
+        WindowManager.ShowWindow(
+            WindowType.Window_ChapterBoxGetReward, rewards, windowLevel: Window_UseLootTicketsScript.AboveLevelWindow);
     }
 }

@@ -20,6 +20,25 @@ public sealed class SweepWindowTests : ShellTest
     }
 
     [Fact]
+    public void The_level_stays_under_the_rewards_and_the_taps_that_close_them_begin_no_fight()
+    {
+        CampaignScenes.Reach(101, energy: 0);
+        var fight = Open(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(101)).Find("Window/Buttons/Fight")!;
+        new SCBattleHandler().OnSCSweepStageLevel(new() { result = true, dropInfo = MadeUpRewards.Chest });
+        Await(WindowType.Window_ChapterBoxGetReward);
+        Host.StepSeconds(1);
+        WindowManager.HideWindow(WindowType.Window_ChapterBoxGetReward);
+        Host.StepUntil(() => !WindowManager.IsActive(WindowType.Window_ChapterBoxGetReward));
+
+        Hand.Tap(fight);
+        Assert.False(WindowManager.IsActive(WindowType.Window_OutOfPveEnergy));
+
+        Host.StepSeconds(1);
+        Hand.Tap(fight);
+        Assert.True(WindowManager.IsActive(WindowType.Window_OutOfPveEnergy));
+    }
+
+    [Fact]
     public void A_material_that_is_still_to_be_drawn_is_not_promised_by_name()
     {
         var window = Open(WindowType.Window_UseLootTickets, new Window_UseLootTicketsScript.Param(101, default));

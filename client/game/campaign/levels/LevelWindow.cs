@@ -70,6 +70,7 @@ public abstract class LevelWindow : UIWindow
     {
         base.OnOpen();
         fightGuard.Arm();
+        RunTimer.Instance.AddUpdate(GuardUnderOthers, WhileOpen);
         Listen(ApplicationCMD.SCHumanUpdate, ShowPrice);
         if (LevelOf(Data) is null) Hide();
     }
@@ -82,6 +83,12 @@ public abstract class LevelWindow : UIWindow
             "campaign_enemy_numbers",
             NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
         SignTip.ShowState(plate, GameText.Of(monster.name), numbers, GameText.Of(monster.des));
+    }
+
+    /// <summary>The taps that close the rewards of a sweep must not begin a fight.</summary>
+    private void GuardUnderOthers()
+    {
+        if (WindowManager.CurrentWindow != Id) fightGuard.Arm();
     }
 
     private void Fill(object? data)

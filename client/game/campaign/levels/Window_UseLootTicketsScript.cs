@@ -4,7 +4,8 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_UseLootTickets)]
 public sealed class Window_UseLootTicketsScript : UIWindow
 {
-    private const int AboveLevelWindow = 3;
+    internal const int AboveLevelWindow = 3;
+
     private const float CellScale = 0.84f;
 
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
