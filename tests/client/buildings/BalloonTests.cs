@@ -2,6 +2,9 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class BalloonTests : CityLifeTest
 {
+    [Fact]
+    public void The_balloons_come_with_their_buildings() => Assert.NotNull(BalloonOn(FarmPlot));
+
     [Theory]
     [InlineData(0.09f, false, false)]
     [InlineData(0.11f, true, false)]

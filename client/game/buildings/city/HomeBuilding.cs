@@ -54,7 +54,9 @@ public sealed partial class HomeBuilding : HomeScreenElement
         Transform.LocalPosition = default;
         SceneObject.Name = $"{record.buildingId}";
         ShowInfo();
-        if (SceneObject.ActiveInHierarchy) CheckBuildingTimeAndEffect();
+        if (!SceneObject.ActiveInHierarchy) return;
+        CheckBuildingTimeAndEffect();
+        CheckBuildingBalloon();
     }
 
     public void ShowInfo()
