@@ -147,7 +147,9 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
         BattleManager.Instance.isFledBattle = !fight.IsOver;
         if (IsLocal) BattleManager.Instance.IsInBattle = false;
         BattleManager.Instance.OnEnded(fight);
+
+        // After a kick nothing is sent: its dialog stays as it is, and the next login brings the result.
         if (hasLostSession) NetConnectManager.Instance.UnConnectTipLoginError();
-        else if (!IsLocal) SendBattleDataLocal(AnyToken);
+        else if (!IsLocal && !NetConnectManager.Instance.isKickPlayerTip) SendBattleDataLocal(AnyToken);
     }
 }

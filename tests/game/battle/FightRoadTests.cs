@@ -93,6 +93,20 @@ public sealed class FightRoadTests : GameTest
     }
 
     [Fact]
+    public void Who_is_sent_off_in_a_fight_still_reads_why_after_its_end_and_the_next_login_brings_the_result()
+    {
+        Begin();
+        Player.Command("kick me -11");
+        PlayToEnd();
+        Player.Wait(15);
+        Player.AwaitDialog("reconnect_message_server_admin_modification");
+        Player.ConfirmDialog();
+        Player.AwaitCity();
+        Player.Until(() => WorldMapModel.Instance.IsPassLevel(Level));
+        AssertWonOnce();
+    }
+
+    [Fact]
     public void The_monitor_stays_on_for_a_fight_and_no_longer()
     {
         Begin();
