@@ -57,6 +57,15 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
     }
 
     [Fact]
+    public void A_line_that_has_broken_on_the_way_does_not_end_it()
+    {
+        Player.Follow(until: Harvest);
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Follow(until: Question);
+        AssertHasGraduated();
+    }
+
+    [Fact]
     public void A_tap_while_somebody_speaks_completes_the_words()
     {
         Player.Follow(until: Introduction);

@@ -63,6 +63,9 @@ public sealed partial class GuideDataManager : Singleton<GuideDataManager>, ISes
         while (sendTimes < MostSendings)
         {
             sendTimes++;
+
+            // The tour plays on without a line, and nothing has called the server since it broke.
+            if (!NetManager.Instance.IsConnected) Net.ReConnect.SafeInvoke();
             SendComplete();
             yield return Wait.Seconds(waitTimes);
         }
