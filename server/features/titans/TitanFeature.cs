@@ -8,7 +8,6 @@ internal sealed class TitanFeature : IFeature
         on.Login(LoginStage.Rest, Remind);
         on.Deed<CameOnline>((player, _) => Review(player));
         on.Deed<AllianceJoined>((player, _) => Wake(player));
-        on.Deed<AllianceLeft>((player, _) => TitanRewards.SendAsLetter(player));
         on.WorldTimer<Due>((change, timer, due) => TitanCourse.Pass(change, change.TitanHunt(timer.Alliance), due));
         on.Request<CSLeagueBossInfo>(Describe, refused: _ => new SCLeagueBossInfo { result = false });
         on.Request<CSClearBossReward>((player, _) =>

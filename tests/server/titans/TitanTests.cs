@@ -103,6 +103,21 @@ public sealed class TitanTests : AllianceTest
     }
 
     [Fact]
+    public void Who_leaves_the_alliance_before_looking_at_the_result_is_still_shown_it_and_paid()
+    {
+        Server.Command("titan ada 1");
+        Finish(Ada, Begin(Ada)!);
+        Ask(new CSLeagueLeave { leagueId = Birds });
+        LogInAgain();
+        Assert.Single(Ada.InitialData.OfType<SCLeagueBossResultMsg>());
+
+        var gems = Ada.Human.diamond;
+        Ask(new CSClearBossReward());
+        LogInAgain();
+        Assert.Equal(gems + 10, Ada.Human.diamond);
+    }
+
+    [Fact]
     public void Neighbours_help_but_leave_half_of_the_titan_to_people()
     {
         Server.AwaitNeighbours();
