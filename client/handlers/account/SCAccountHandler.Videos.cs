@@ -53,7 +53,7 @@ public sealed partial class SCAccountHandler
         if (message.errorCode is not (0 or (int)FilmRefusal.NotNow)) return;
         Settings.Set(RewardSettledKey, 1);
         if (message.errorCode != 0) Log.Warn("Reward Video get reward  not time yet ");
-        else if (!GuideManager.Instance.IsGuide) ShowRewards(FromType.FROM_REWARD_VIDEO, message.dropInfo);
+        else if (!GuideManager.Instance.IsGuide) ShowRewards(FromType.FROM_REWARD_VIDEO, message.dropInfo, ShowFullChest);
     }
 
     [Receives]
@@ -79,8 +79,15 @@ public sealed partial class SCAccountHandler
         else Log.Error($"OnSCObtainVideoAdverBoxReward ======{message.errorCode}");
     }
 
-    private static void ShowRewards(FromType source, List<DBonus> rewards) => WindowManager.ShowWindow(
-        WindowType.Window_SummonBoxGetReward, new Window_SummonBoxGetReward.Param { FromType = (int)source, DDropInfo = rewards });
+    private static void ShowRewards(FromType source, List<DBonus> rewards, Action? ok = null) => WindowManager.ShowWindow(
+        WindowType.Window_SummonBoxGetReward, new Window_SummonBoxGetReward.Param { FromType = (int)source, DDropInfo = rewards, Ok = ok });
+
+    /// <summary>The film that fills the chest leads to it.</summary>
+    private static void ShowFullChest()
+    {
+        if (PlayerModel.Instance.videoAdverBoxDay < GameConstants.AD_WATCHER_BOX_COUNT.Value) return;
+        WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
+    }
 
     /// <summary>Asks again for a reward whose answer was lost with the connection.</summary>
     private static void ClaimUnsettledVideo()

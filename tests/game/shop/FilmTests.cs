@@ -24,6 +24,21 @@ public sealed class FilmTests : GameTest
     }
 
     [Fact]
+    public void The_film_that_fills_the_chest_leads_to_it()
+    {
+        for (var film = 1; film <= GameConstants.AD_WATCHER_BOX_COUNT.Value; film++)
+        {
+            Assert.False(Player.IsOpen(WindowType.Window_RewardVideoShow));
+            StartFilm();
+            Player.Wait(TestFilmPage.Seconds);
+            Player.Tap("GameButton_Ok");
+            Player.Skip(TimeSpan.FromMinutes(10));
+        }
+
+        Assert.True(Player.IsOpen(WindowType.Window_RewardVideoShow));
+    }
+
+    [Fact]
     public void A_reward_whose_claim_was_lost_is_claimed_after_the_next_start()
     {
         StartFilm();
