@@ -5,6 +5,9 @@ public sealed class HomeAdvert
 {
     private const string Lively = "effect_UI_ballon_1", Idle = "effect_UI_ballon_1_idle";
 
+    /// <summary>How far the round buttons reach from the right edge.</summary>
+    private const int SideEntries = 165;
+
     /// <summary>How far the player's plate and the builders reach from the upper left corner of the screen.</summary>
     private static readonly Vector2 Builders = new(290, 560);
 
@@ -27,13 +30,14 @@ public sealed class HomeAdvert
 
     private static AdManager Ads => AdManager.Inst;
 
-    /// <summary>There its words would mix with those of the builders.</summary>
-    private bool IsUnderTheBuilders
+    /// <summary>There its words would mix with those of the builders, or be cut off by the round buttons.</summary>
+    private bool IsCovered
     {
         get
         {
             var corner = plate.LocalToCanvas(new(plate.Rect.Min.X, plate.Rect.Max.Y)) - (Display.Size * new Vector2(-0.5f, 0.5f));
-            return corner.X < Builders.X && -corner.Y < Builders.Y;
+            var right = plate.LocalToCanvas(plate.Rect.Max).X;
+            return (corner.X < Builders.X && -corner.Y < Builders.Y) || right > (Display.Size.X / 2) - SideEntries;
         }
     }
 
@@ -81,7 +85,7 @@ public sealed class HomeAdvert
         if (balloon.CurrentName != clip || !balloon.IsPlaying) balloon.Play(clip);
     }
 
-    private void ShowPlate() => plate.SceneObject.Active = coolDown.SceneObject.Active = isPausing && !IsUnderTheBuilders;
+    private void ShowPlate() => plate.SceneObject.Active = coolDown.SceneObject.Active = isPausing && !IsCovered;
 
     private static void AdPlayFinish()
     {
