@@ -51,7 +51,6 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
         base.OnOpen();
         Listen(ApplicationCMD.REFRESH_TOKEN, UpdateTokenView);
         Listen(ApplicationCMD.ALLIANCE_CREARED, OnAllianceCreate);
-        Listen(ApplicationCMD.ALLIANCE_JOIN_COMPLETE, Close);
         form.Show(AllianceChoices.ForNew());
         SetMenuState(MenuType.Join);
         m_AllianceSearch.ShowAll();

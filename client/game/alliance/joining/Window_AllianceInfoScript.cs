@@ -53,7 +53,6 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         base.OnOpen();
         Listen(ApplicationCMD.GET_ALLIANCE_INFO, OnAllianceInfo);
         Listen(ApplicationCMD.ALLIANCE_CAN_REQUEST, () => OpenFrom(Id, Data, WindowType.Window_AllianceRequestJoin, Alliance));
-        Listen(ApplicationCMD.ALLIANCE_JOIN_COMPLETE, Close);
 
         // The alliance may take members only on request by now. The server then leaves a request instead.
         Listen(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, OnRequestLeft);
