@@ -17,7 +17,7 @@ internal sealed partial class StandInActivity
         ("SDKUserProfile", []) => ProfilePage.Show,
         ("OpenLink", [string link]) => () => OpenLink(link),
         ("SDKUpdateUserName", [string name]) => () => Net.Send(new CSChangeName { name = name }, true),
-        ("SetHeadPicture", [int sn]) => () => Net.Send(new CSChangeAvatar { avatarSn = sn }, false),
+        ("SetHeadPicture", [int sn]) => () => Net.Send(new CSChangeAvatar { avatarSn = sn }, true),
         _ => null,
     };
 
