@@ -5,6 +5,8 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class ShopTests : GameTest
 {
+    private const int HallPlot = 1001;
+
     private static PlayerModel Me => PlayerModel.Instance;
 
     [Fact]
@@ -207,6 +209,15 @@ public sealed class ShopTests : GameTest
 
         Player.Escape();
         Player.Window(WindowType.WINDOW_BAG);
+    }
+
+    [Fact]
+    public void The_shop_leads_back_to_the_upgrade_that_lacks_gems()
+    {
+        Player.ChooseInRing(HallPlot, "Btn_Upgrade");
+        Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems));
+        Player.Escape();
+        Player.Window(WindowType.Window_BuildingUpGrade);
     }
 
     [Fact]
