@@ -53,6 +53,11 @@ internal sealed class ShopTexts : RowSet
         Text("platform_till_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
         Text("platform_price", "${0}.{1}", "{0},{1} $");
         Text("platform_till_cancel", "Cancel", "Abbrechen");
+        Text("platform_till_open_title", "No answer yet", "Noch keine Antwort");
+        Text(
+            "platform_till_open",
+            "The server has not answered, so it is not known yet whether you have paid. If you have, your goods come by themselves.",
+            "Der Server hat nicht geantwortet. Noch ist nicht klar, ob du bezahlt hast. Wenn ja, kommt deine Ware von selbst.");
     }
 
     private void WriteVip()

@@ -56,6 +56,19 @@ public sealed class ShopTests : GameTest
         Assert.Equal(100, Me.Gem);
     }
 
+    [Fact]
+    public void A_payment_without_an_answer_is_said_to_be_open_and_its_gems_come_by_themselves()
+    {
+        ShopModel.Instance.payCallbackUrl = $"http://{LocalServer.Host}:{Player.Web.Port}/store/paid";
+        Player.Web.Spoil("/store/paid", _ => WebProxy.Answer.Dropped);
+        OrderGems();
+        Player.TapText("Pay $1.99");
+        Player.AwaitText("No answer yet");
+        Player.Escape();
+        Assert.False(Player.IsOpen(WindowType.Window_RechargeError));
+        Player.Until(() => Me.Gem == 270);
+    }
+
     [Theory]
     [InlineData("SCRequestOrderId", Cut.Midway)]
     [InlineData("SCRechargeSuccess", Cut.Before)]

@@ -70,7 +70,15 @@ internal sealed partial class StandInActivity
         {
             if (call.Succeeded) Answer("OnPurchaseSuccess", "");
             else if (call.Status == 0 && attempts > 1) ReportPayment(address, marks, amount, attempts - 1);
-            else Answer("OnPurchaseFail", Failure(call.Status));
+            else if (call.Status != 0) Answer("OnPurchaseFail", Failure(call.Status));
+            else LeaveOpen();
         });
+    }
+
+    /// <summary>The server may have taken the report, or still take it. So this is no failure, and a success only ends the wait.</summary>
+    private void LeaveOpen()
+    {
+        Answer("OnPurchaseSuccess", "");
+        PlatformSheet.Show("platform_till_open");
     }
 }
