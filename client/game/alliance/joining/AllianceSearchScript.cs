@@ -22,6 +22,7 @@ public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInl
     public override void OnUpdateView()
     {
         var found = AllianceModel.Instance.SearchAllianceInfoList;
+        BlackTransitionsManager.AwaitPictures();
         List(found);
         Rect_NoFound.Active = found.Count == 0;
     }

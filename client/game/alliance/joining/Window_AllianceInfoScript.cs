@@ -79,6 +79,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         var exists = Alliance.CurMemberNum > 0;
         if (exists && Alliance.Id != Asked.AllianceId) return;
 
+        BlackTransitionsManager.AwaitPictures();
         ShowParts(isWaiting: false, exists);
         if (!exists) return;
 

@@ -115,6 +115,7 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         }
         else if (Other.id == Asked.targetId)
         {
+            BlackTransitionsManager.AwaitPictures();
             SetLoadingState(false);
             InitPlayerInfo();
             InitTeamHeroList();
