@@ -36,8 +36,8 @@ internal sealed class ResourceRows : RowSet
                 "Ein Taler zum Tauschen. In der Stadt verlangt ihn niemand."));
         Resource(ResourceIds.Energy, "PveEnergy", "Energy",
             Text("resource_energy", "Energy", "Energie"),
-            Text("resource_energy_tip", "Every fight on the map takes energy. One comes back every 6 minutes.",
-                "Jeder Kampf auf der Karte kostet Energie. Alle 6 Minuten kommt eine zurück."));
+            Text("resource_energy_tip", "Every fight on the map takes energy. Up to {0}, one comes back every 6 minutes.",
+                "Jeder Kampf auf der Karte kostet Energie. Bis {0} kommt alle 6 Minuten eine zurück."));
         Resource(ResourceIds.RaidFlags, "RaidEnergy", "Flag",
             Text("ui_tips_title_RaidEnergy", "Raid flags", "Raubzugfahnen"),
             Text("ui_tips_content_RaidEnergy", "A raid takes one flag. A new one is sewn every 2 hours.",
