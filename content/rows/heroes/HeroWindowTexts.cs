@@ -20,7 +20,7 @@ internal sealed class HeroWindowTexts : RowSet
         Text("hero_list_who_trains", "Who is to be trained?", "Wer soll trainieren?");
         Text("hero_order_power", "Power", "Stärke");
         Text("hero_order_class", "Class", "Klasse");
-        Text("hero_places_title", "More beds", "Mehr Betten");
+        Text("hero_places_title", "More heroes", "Mehr Helden");
         Text("hero_place_empty", "Free", "Frei");
         Text("hero_on_sale", "On sale", "Im Handel");
         Text("ui_mf_information_text", "Finder's luck: {0} of {1}.", "Finderglück: {0} von {1}.");

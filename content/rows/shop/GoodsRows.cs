@@ -20,7 +20,7 @@ internal sealed class GoodsRows : RowSet
             ("All the iron that still fits into your stores.", "Alles Eisen, das noch in deine Lager passt."));
         Supply(Flags, 1, "icon_item_flags", ("Raid flags", "Fahnen"), price: 40, words:
             ("All your raid flags, freshly sewn.", "Alle deine Raubzugfahnen, frisch genäht."));
-        Supply(Places, 1, "Hero", ("More beds", "Mehr Betten"), words:
+        Supply(Places, 1, "Hero", ("More heroes", "Mehr Helden"), words:
             ("Room for five more heroes, for good.", "Platz für fünf weitere Helden, für immer."));
         Supply(Team, 1, "Troop", ("One more team", "Noch ein Team"), words:
             ("Keep another team ready, for good.", "Halte ein weiteres Team bereit, für immer."));

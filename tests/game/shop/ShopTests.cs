@@ -201,7 +201,7 @@ public sealed class ShopTests : GameTest
         Assert.Contains($"Teams: {teams} → {teams + 1}", Player.Tips);
         Assert.Equal("100", Player.Text("GameButton_Buy", beside: "One more team"));
 
-        Player.Tap("GameButton_Buy", beside: "More beds");
+        Player.Tap("GameButton_Buy", beside: "More heroes");
         Player.Tap("Window_BuyResItem/GameButton_Buy");
         var shown = Player.Texts(Player.Window(WindowType.Window_ExtenHeroBag));
         Assert.Contains($"{places + 5}", shown);
@@ -214,7 +214,7 @@ public sealed class ShopTests : GameTest
         Player.Command("give me gems -100");
         Player.Tap("Dock/Bag");
         Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
-        Player.Tap("GameButton_Buy", beside: "More beds");
+        Player.Tap("GameButton_Buy", beside: "More heroes");
         Player.Tap("Window_BuyResItem/GameButton_Buy");
         Player.Tap("GameButton_OK");
         Assert.True(Player.Sees("80 gems"));
