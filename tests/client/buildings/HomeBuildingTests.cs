@@ -24,6 +24,17 @@ public class HomeBuildingTests : ShellTest
         Assert.False(On(1003).SceneObject.Find("Icon/Appointment")!.Active);
     }
 
+    [Fact]
+    public void A_building_with_its_hero_shows_no_badge_when_the_free_heroes_are_counted_anew()
+    {
+        var farm = On(1004);
+        farm.buildingData!.heroId = MadeUpHeroes.Load()[0].ID;
+        Host.StepSeconds(0.5f);
+        HomeModel.Instance.CountFreeHeroes();
+        Assert.True(farm.SceneObject.Find("Icon/Appointment/Image")!.ActiveInHierarchy);
+        Assert.False(farm.SceneObject.Find("Icon/Appointment/RedDotItem")!.Active);
+    }
+
     [Theory]
     [InlineData(0, 200, true)]
     [InlineData(-110, 0, true)]

@@ -118,6 +118,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
         OnLongPress = LongPressBuilding;
         operateObj = buildingImage.SceneObject;
         _appointmentElement.OnClickNotOnUp = OnAppointmentClick;
+        _appointmentRedDot.SetData(RedDotType.HeroAppointment);
         sign.OnClick = OnSignClick;
         sign.OnLongPress = LongPressBuilding;
         base.OnAwake();
