@@ -184,6 +184,15 @@ public sealed class RingTests : CityLifeTest
     }
 
     [Fact]
+    public void A_tap_on_the_ground_during_the_glide_gets_no_ring()
+    {
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_BUILDING, On(1021).buildingId);
+        Hand.Tap(Display.Size * new Vector2(0.5f, 0.4f));
+        Host.StepSeconds(2);
+        Assert.Equal((false, null), (WindowManager.IsOpen(Ring), HomeModel.Instance.operateBuildingData));
+    }
+
+    [Fact]
     public void A_celebration_that_has_run_out_is_not_taken_from_the_next_building()
     {
         BuildingOn(FarmPlot).buildingEffectMgr.SetBuildDoneEffect();

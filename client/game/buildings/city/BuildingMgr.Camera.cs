@@ -39,10 +39,9 @@ public sealed partial class BuildingMgr
         moveCtl.SkipMoveTo(target, LookBuildCallback, GlideSpeed);
     }
 
-    /// <summary>A drag that cut the glide short gets no ring.</summary>
     public void LookBuildCallback()
     {
-        if (nowBuild.IsAlive && !ScreenMoveCtl.isElementOperate) buildingOperate.SetOperate(nowBuild);
+        if (nowBuild.IsAlive) buildingOperate.SetOperate(nowBuild);
     }
 
     /// <param name="value">A plot, and whether to glide.</param>
@@ -60,6 +59,9 @@ public sealed partial class BuildingMgr
 
     /// <summary>Left for a patch to fill.</summary>
     public void MoveToPosCallback() { }
+
+    /// <summary>A press that cuts the glide short, be it a tap or a drag, gets no ring.</summary>
+    private void ForgetGlide() => nowBuild = null;
 
     /// <summary>Where the map must lie for that place to be in the middle of the screen.</summary>
     private Vector2 Centring(Transform place) => viewRootTf.WorldToLocal(moveCtl.TargetTf.WorldPosition - place.WorldPosition);

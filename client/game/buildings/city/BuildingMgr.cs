@@ -28,6 +28,7 @@ public sealed partial class BuildingMgr : IOwner
         bus.Add(ApplicationCMD.MOVE_TO_POS, MoveToPos);
         bus.Add(ApplicationCMD.CONVERT_SUCESS_ADD, ConvertBuildingSucessAdd);
         bus.Add(ApplicationCMD.CONVERT_SUCESS_DEL, ConvertBuildingSucessDel);
+        bus.Add(ApplicationCMD.SCREEN_DOWN_EVENT, ForgetGlide);
     }
 
     /// <summary>Once disposed, which also ends its subscriptions.</summary>
