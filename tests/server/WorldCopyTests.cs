@@ -157,9 +157,9 @@ public sealed class WorldCopyTests : IDisposable
         });
     }
 
-    /// <summary>Returns when the copy is there, because it would hold what is done in the meantime.</summary>
     private static int NumberOf(string[] name) => int.Parse(name[0], CultureInfo.InvariantCulture);
 
+    /// <summary>Returns when the copy is there, because it would hold what is done in the meantime.</summary>
     private void RestartAndCopy(TimeSpan pause)
     {
         string? latest = null;
