@@ -107,6 +107,30 @@ public sealed class FightRoadTests : GameTest
     }
 
     [Fact]
+    public void Who_is_sent_off_during_a_pause_can_log_in_again()
+    {
+        Begin();
+        Player.Do(Director.TogglePause);
+        Player.Command("kick me -11");
+        Player.AwaitDialog("reconnect_message_server_admin_modification");
+        Player.ConfirmDialog();
+        Player.AwaitCity();
+    }
+
+    [Fact]
+    public void A_line_that_breaks_during_a_pause_comes_back()
+    {
+        Begin();
+        Player.Do(Director.TogglePause);
+        Player.RestartServer();
+        Player.Wait(15);
+        Player.Tap("Paused/Window/GoOn");
+        PlayToEnd();
+        Player.Window(WindowType.Window_BattleResult);
+        AssertWonOnce();
+    }
+
+    [Fact]
     public void The_monitor_stays_on_for_a_fight_and_no_longer()
     {
         Begin();
