@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Text.Json;
 using Tessaroon.Client;
@@ -75,8 +76,32 @@ public sealed class PublishCommand : ICommand
     private static void Build(TargetSystem system, string folder)
     {
         var project = Path.Combine(ContentFolders.Repository!, "desktop");
-        using var build = Process.Start("dotnet", ["publish", project, "-c", "Release", "-r", system.Id, "-o", folder, "--verbosity", "quiet"]);
+        string[] arguments =
+        [
+            "publish", project, "-c", "Release", "-r", system.Id, "-o", folder, "--verbosity", "quiet", $"-p:PublishedCommit={FindCommit()}",
+        ];
+        using var build = Process.Start("dotnet", arguments);
         build.WaitForExit();
         if (build.ExitCode != 0) throw new InvalidDataException($"The game was not built for {system.Id}.");
+    }
+
+    /// <summary>Ends in "-dirty" if something has changed since. Empty without git, or for sources without their history.</summary>
+    private static string FindCommit()
+    {
+        var question = new ProcessStartInfo("git", ["--git-dir", ".git", "describe", "--always", "--dirty"])
+        {
+            WorkingDirectory = ContentFolders.Repository,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        try
+        {
+            using var git = Process.Start(question)!;
+            return git.StandardOutput.ReadToEnd().Trim();
+        }
+        catch (Win32Exception)
+        {
+            return "";
+        }
     }
 }

@@ -75,6 +75,7 @@ public sealed partial class OutLog : Component
 
         instance = this;
         EngineLog.Written += Take;
+        EngineLog.Info($"Build {BuildInfo.Commit}");
         EngineLog.Info("log file inited.");
     }
 

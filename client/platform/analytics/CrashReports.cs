@@ -16,7 +16,7 @@ public sealed class CrashReports : Singleton<CrashReports>, ISessionState, IDisp
 
         // The handler may run on any thread, so it takes along what belongs to the main one.
         var file = Path.Combine(Host.Current.DataFolder, FileName);
-        var heading = $"{GlobalConstants.ClientVersion} on {Device.OperatingSystem}";
+        var heading = $"{GlobalConstants.ClientVersion}, build {BuildInfo.Commit} on {Device.OperatingSystem}";
         report = (_, crash) => File.WriteAllText(file, $"{DateTime.UtcNow:u} {heading}, player {UserId}\n{crash.ExceptionObject}\n");
         AppDomain.CurrentDomain.UnhandledException += report;
         if (debugMode) EngineLog.Info($"A crash is reported in {file}");
