@@ -22,7 +22,14 @@ public sealed partial class ScreenHome
         events.Add(ApplicationCMD.CREATE_HOME_ROLE, CreateHomeRole);
         events.Add(ApplicationCMD.SET_HOME_ROLE_STATUS, SetHomeRoleStatus);
         events.Add(ApplicationCMD.DESTORY_HOME_ROLE, DestoryHomeRole);
-        events.Add(ApplicationCMD.FORCE_GUIDE_COMPLETE, ShowService);
+        events.Add(ApplicationCMD.FORCE_GUIDE_COMPLETE, CompleteTour);
+    }
+
+    /// <summary>Whoever skips the tour has not come back to this screen after the repair.</summary>
+    private void CompleteTour()
+    {
+        ShowService();
+        SetSchoolBus(isBroken: false);
     }
 
     private void SetSchoolBus(bool isBroken)

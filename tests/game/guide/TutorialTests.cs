@@ -111,8 +111,11 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
         Player.Tap("LeftLowerSkip/SkipBtn", times: 2);
         Player.Until(() => GuidePupil.IsAsked);
         Assert.Equal(100110, Guide.Id);
+        var bus = Stage.Find("SchoolBus")!.Get<Image>()!;
+        var wreck = bus.Sprite;
         Player.Tap("LeftLowerSkip/SkipBtn");
         Player.Follow(until: Question);
+        Assert.NotEqual(wreck, bus.Sprite);
         AssertHasGraduated();
     }
 
