@@ -53,6 +53,7 @@ public sealed class ConsoleTests : ServerTest
     [InlineData("give ada gems many", "no number")]
     [InlineData("give ada gems 9223372036854775807", RefusalKeys.NotNow)]
     [InlineData("item ada 123456789 1", RefusalKeys.NotNow)]
+    [InlineData("hero ada 10101 25 100000", RefusalKeys.NotNow)]
     [InlineData("send ada SCPing {", "JSON")]
     [InlineData("drop ada chat", "no such connection")]
     [InlineData("drop ada chta", "not \"chta\"")]

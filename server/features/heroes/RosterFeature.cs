@@ -3,6 +3,8 @@ namespace Tessaroon.Server;
 /// <summary>The heroes that a player starts with, finds at each login and gets as rewards.</summary>
 internal sealed class RosterFeature : IFeature
 {
+    private const int MostAtOnce = 1000;
+
     /// <summary>The player of day 30: five who fight, some who wait for their turn, and plain ones to learn from.</summary>
     private static readonly (int Row, int TotalLevel, int Count)[] Grown =
     [
@@ -19,8 +21,7 @@ internal sealed class RosterFeature : IFeature
         on.Grow(LoginStage.Bag, Grow);
         on.Reward(RewardTypes.Hero, (player, reward) => Give(player, reward.Id, totalLevel: 1, reward.Count));
         on.Deed<BadgeCleared>(MarkSeen);
-        on.Command("hero", "ROW LEVEL COUNT", "gives heroes, such as 10101 25 1; the level counts over all ranks",
-            (player, words) => Give(player, words.Number<int>(), words.Number<int>(), words.Number<int>()));
+        on.Command("hero", "ROW LEVEL COUNT", "gives heroes, such as 10101 25 1; the level counts over all ranks", Give);
     }
 
     private static void PushHeroes(Player player)
@@ -34,6 +35,13 @@ internal sealed class RosterFeature : IFeature
         {
             Give(player, row, totalLevel, count - player.Heroes().Count(hero => hero.RowSn == row && hero.TotalLevel >= totalLevel));
         }
+    }
+
+    private static void Give(Player player, Arguments words)
+    {
+        var (row, totalLevel, count) = (words.Number<int>(), words.Number<int>(), words.Number<int>());
+        Refusal.Unless(count is > 0 and <= MostAtOnce);
+        Give(player, row, totalLevel, count);
     }
 
     private static void Give(Player player, int row, int totalLevel, int count)
