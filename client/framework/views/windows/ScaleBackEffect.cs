@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Lets a window spring up from three quarters of its size. It can be used from the first moment.</summary>
+/// <summary>Lets a window spring up from three quarters of its size, also over a paused fight. It can be used from the first moment.</summary>
 public sealed class ScaleBackEffect : IEffect
 {
     private const float StartShare = 0.75f, Seconds = 0.3f;
@@ -12,7 +12,7 @@ public sealed class ScaleBackEffect : IEffect
     {
         var scale = localScale ??= target.Transform.Scale.X;
         motion?.Kill();
-        motion = target.Transform.ScaleTo(scale, Seconds).From(new(StartShare * scale)).Eased(Ease.OutBack);
+        motion = target.Transform.ScaleTo(scale, Seconds).From(new(StartShare * scale)).Eased(Ease.OutBack).Unscaled();
         onComplete?.Invoke();
     }
 
