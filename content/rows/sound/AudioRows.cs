@@ -14,7 +14,9 @@ internal sealed class AudioRows : RowSet
         Sound(2002, "click");
         Sound(2003, "reward-4", Restarts);
         Sound(2004, "confirm");
-        Sound(2006, "harvest-short");
+
+        // Icons land in dozens, on a slow machine many in one frame. Their copies would add up to a bang.
+        Sound(2006, "harvest-short", Restarts);
         Sound(2007, "whoosh", Restarts);
         Sound(2008, "grow-step");
         Sound(2009, "grow-final", Restarts);
