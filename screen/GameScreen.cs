@@ -81,7 +81,7 @@ public sealed class GameScreen : IDisposable
             lastFrame = now;
             devices.FollowFocus(letterbox);
             NativeWindow.LetMonitorSleep(!host.KeepsScreenOn || host.IsPaused);
-            sound.Update();
+            sound.Update(host.IsPaused);
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);

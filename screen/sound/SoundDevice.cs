@@ -31,9 +31,11 @@ internal sealed class SoundDevice : IOwner, IDisposable
 
     public bool IsDestroyed { get; private set; }
 
-    public void Update()
+    /// <param name="isPaused">A minimised game plays on slowly, and is not heard.</param>
+    public void Update(bool isPaused)
     {
         if (IsDestroyed) return;
+        SoundEffect.MasterVolume = isPaused ? 0 : 1;
         var playing = Speaker.Playing;
         for (var i = 0; i < playing.Count; i++) channels.TryAdd(playing[i], null);
         foreach (var (playback, channel) in channels)
