@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Lets a window spring up from three quarters of its size, also over a paused fight. It can be used from the first moment.</summary>
+/// <summary>Lets a window spring up from three quarters of its size, also over a paused fight. It can be used at once.</summary>
 public sealed class ScaleBackEffect : IEffect
 {
     private const float StartShare = 0.75f, Seconds = 0.3f;
