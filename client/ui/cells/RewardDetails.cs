@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>What a tap on a reward shows: a tip beside the cell, or the window of a hero, troop or artifact.</summary>
 internal static class RewardDetails
 {
+    /// <summary>A sweep lifts the window of its rewards to a level at which a troop's window would close it.</summary>
+    private const int AboveRewards = Window_UseLootTicketsScript.AboveLevelWindow + 1;
+
     /// <param name="cell">The cell's place in world units.</param>
     public static void Show(RootType kind, int id, long count, Vector2 cell, PageTipType page = PageTipType.Common)
     {
@@ -78,7 +81,7 @@ internal static class RewardDetails
     {
         var troop = new TroopData();
         troop.InitDataByListID(id, level);
-        WindowManager.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(troop, from));
+        WindowManager.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(troop, from), windowLevel: AboveRewards);
     }
 
     private static void ShowArtifact(int id)

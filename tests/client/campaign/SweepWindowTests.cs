@@ -39,6 +39,17 @@ public sealed class SweepWindowTests : ShellTest
     }
 
     [Fact]
+    public void A_troop_among_the_rewards_is_explained_above_them()
+    {
+        new SCBattleHandler().OnSCSweepStageLevel(new() { result = true, dropInfo = [MadeUpRewards.Of(RootType.TROOP, 30_103, 2)] });
+        var cells = Await(WindowType.Window_ChapterBoxGetReward).GetBelow<BoxRewardScript>()!.Cells;
+        Host.StepUntil(() => cells.Count > 0);
+        Hand.Tap(cells[0].Go.Find("GameButton_Bg")!);
+        Await(WindowType.Window_TroopInfo);
+        Assert.True(WindowManager.IsOpen(WindowType.Window_ChapterBoxGetReward));
+    }
+
+    [Fact]
     public void A_material_that_is_still_to_be_drawn_is_not_promised_by_name()
     {
         var window = Open(WindowType.Window_UseLootTickets, new Window_UseLootTicketsScript.Param(101, default));
