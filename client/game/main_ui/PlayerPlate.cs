@@ -62,6 +62,7 @@ public sealed class PlayerPlate : Component
     private void Explain() => SignTip.ShowState(
         Transform,
         GameText.Of("main_level", Player.Level),
-        GameText.Of("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
+        GameText.Of(
+            "main_experience", NumHelper.ToExactString(Math.Min(Player.Exp, Player.MaxExp)), NumHelper.ToExactString(Player.MaxExp)),
         ResourceHelp.Of(ResourceIds.Experience)?.Text ?? "");
 }

@@ -43,6 +43,17 @@ public sealed class ResultTokenTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void At_the_highest_level_the_bar_of_the_experience_stays_full()
+    {
+        var highest = ConfHuman.array.Last();
+        PlayerModel.Instance.SetLevel(highest.sn);
+        PlayerModel.Instance.SetExp(highest.exp + 400);
+        var token = TokenForBattleResult.GetTokenItem(LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject);
+        token.InitUI("icon_resource_exp", 25, isshoweffect: false, showNum: true);
+        Assert.Equal($"{highest.exp}/{highest.exp}", token.SceneObject.Find<Text>("Bar/Text")!.Value);
+    }
+
+    [Fact]
     public void A_chest_of_a_lost_fight_explains_itself_and_not_the_resource_in_it()
     {
         var layer = LayerManager.GetLayerContainer(LayerType.FaceLayer).SceneObject;

@@ -11,7 +11,7 @@ public sealed class ExperienceView : Component
     public void Show()
     {
         var player = PlayerModel.Instance;
-        var isHighest = player.MaxExp < 1;
+        var isHighest = player.Exp >= player.MaxExp;
         bar.Value = isHighest ? 1 : (float)player.Exp / player.MaxExp;
         percent.Value = GameText.Of("percent", isHighest ? 100 : 100L * player.Exp / player.MaxExp);
         var missing = NumHelper.ToNumberString(player.MaxExp - player.Exp);

@@ -103,7 +103,7 @@ public abstract class ResultToken : Component
         IsInLevelBefore = before is not null;
         Text_Level?.Value = NumHelper.ToNumberString(before?.sn ?? Player.Level);
         if (before is not null) ShowBar(before.exp + shown, before.exp);
-        else if (shown >= most) ShowBar(tokennum - value, Player.NextMaxExp);
+        else if (shown >= most) ShowBar(ConfHuman.Get(Player.Level + 1) is null ? most : tokennum - value, Player.NextMaxExp);
         else ShowBar(shown, most);
     }
 
