@@ -78,14 +78,16 @@ public sealed class WorldMapModelTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
-    public void A_row_of_the_map_that_opens_while_the_game_runs_keeps_its_names_above_the_row_below()
+    public void A_row_of_the_map_keeps_names_and_locks_above_the_row_below_also_when_it_opens_while_the_game_runs()
     {
         var map = (WorldMapScreen)ScreenManager.Navigator.ShowWindowNow(ScreenType.SELECT_GATE_S2)!;
+        var slots = map.ViewRoot!.Find("Rect_MapRoot/Rect_MapList")!.Transform;
+        var inOrder = Enumerable.Range(1, slots.Children.Length).Select(number => $"ChapterItem{number}").ToArray();
+        Assert.Equal(inOrder, slots.Children.ToArray().Select(slot => slot.SceneObject.Name));
+
         Pass(ConfLevelInfo.array.Select(row => row.sn));
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.ChapterLevel_RefreshBox);
-
-        var drawn = map.ViewRoot!.Find("Rect_MapRoot/Rect_MapList")!.Transform.Children.ToArray();
-        Assert.Equal(Enumerable.Range(1, drawn.Length).Select(number => $"ChapterItem{number}"), drawn.Select(slot => slot.SceneObject.Name));
+        Assert.Equal(inOrder, slots.Children.ToArray().Select(slot => slot.SceneObject.Name));
     }
 
     [Fact]

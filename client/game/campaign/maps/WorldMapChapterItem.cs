@@ -60,8 +60,7 @@ public sealed class WorldMapChapterItem
         ChapterItemButton.SetChapterState(state);
 
         // Wide clouds must not cover an open neighbour, nor the masts and smoke of the row below the names above them.
-        if (IsShut) group.Transform.MoveFirst();
-        else group.Transform.MoveLast();
+        if (!IsShut) group.Transform.MoveLast();
     }
 
     /// <summary>Follows the clock and the progress between two calls of <see cref="SetData"/>.</summary>
