@@ -28,7 +28,7 @@ internal sealed class WarFeature : IFeature
     private static void Join(Player player)
     {
         PushWar(player);
-        Review(player);
+        Show(player);
     }
 
     private static void SetPart(Player player, CSSetJoinWar request)
@@ -44,11 +44,13 @@ internal sealed class WarFeature : IFeature
         if (player.Alliance() is { } alliance) WarCalendar.Review(player.Change, alliance);
     }
 
-    /// <summary>Shows the member to both sides. Without a war, it may be time for one.</summary>
+    /// <summary>Shows the member to both sides, also one who has left and come back. Without a war, it may be time for one.</summary>
     private static void Show(Player player)
     {
         Review(player);
-        if (player.MemberIn(player.War()) is { } self) WarCourse.Show(player.Change, player.War()!, self);
+        if (player.War() is not { } war) return;
+
+        if (war.SideOf(player.Alliance()!.Id).Member(player.Id) is { } self) WarCourse.Show(player.Change, war, self);
     }
 
     /// <summary>A new name or banner is seen by both sides of a running war.</summary>

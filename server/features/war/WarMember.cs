@@ -5,7 +5,7 @@ internal sealed class WarMember
 {
     public long PlayerId { get; set; }
 
-    /// <summary>They are not in the alliance any more. Their camp stays.</summary>
+    /// <summary>They have left the alliance during the battle, and only watch if they come back. Their camp stays.</summary>
     public bool HasLeft { get; set; }
 
     /// <summary>Changes with the player's teams during the preparation, and is fixed in the battle.</summary>

@@ -52,14 +52,16 @@ internal static class WarReports
     public static DWarGrid Describe(Change change, War war, WarMember member, bool withTeam, bool hasRisen = false)
     {
         var player = change.Player(member.PlayerId);
-        var seat = member.HasLeft ? null : player.Alliance()?.Member(player.Id);
+        var alliance = player.Alliance();
+        var isHere = war.Sides.Exists(side => side.AllianceId == alliance?.Id && side.Members.Contains(member));
+        var seat = isHere ? alliance?.Member(player.Id) : null;
         return new DWarGrid
         {
             humanId = player.Id,
             rank = (int)(seat?.Rank ?? AllianceMemberType.Member),
             joinTime = seat?.Joined ?? 0,
             online = player.IsOnline,
-            leaveLeague = member.HasLeft,
+            leaveLeague = seat is null,
             heroChange = withTeam,
             heros = withTeam ? member.Team.ConvertAll(hero => new DWarGridHero { hero = hero.Describe(), hp = hero.Health }) : [],
             currentPoint = member.PointsLeft,

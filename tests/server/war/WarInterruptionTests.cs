@@ -50,6 +50,18 @@ public sealed class WarInterruptionTests : WarTest
     }
 
     [Fact]
+    public void Who_comes_back_has_a_name_again_but_only_watches()
+    {
+        Ask(new CSLeagueKick { leagueId = AdasAlliance, humanId = cy.Human.id });
+        cy.Ask(new CSLeagueRequest { leagueId = AdasAlliance });
+        var news = Ask(new CSLeagueRequestAccept { leagueId = AdasAlliance, humanId = cy.Human.id });
+
+        Assert.False(news.OfType<SCUpdateWarGrid>().Last().grids.Single().leaveLeague);
+        var back = Server.LogIn("cy");
+        Assert.Equal((false, true), (CampOf(back).leaveLeague, WarOf(back).spectator));
+    }
+
+    [Fact]
     public void A_forged_result_gives_the_attack_and_the_heroes_back()
     {
         var forged = Played(Begin(Ada, Bob.Human.id));
