@@ -8,7 +8,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     private const float EffectSeconds = 2, LeastHealth = 12;
 
     /// <summary>The time that a beaten camp still sleeps stands on the edge of its pad, or above the words there.</summary>
-    private const float TimeOnEdge = -38, TimeAboveWords = -20;
+    private const float TimeOnEdge = -38, TimeAboveName = -20, TimeAboveYou = -2;
 
     /// <summary>When the map is zoomed in, a smaller time can still be read, and leaves the tent in sight.</summary>
     private const float NearTimeScale = 0.7f;
@@ -116,7 +116,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Text[] names = [Text_Name, Text_Vs, Text_Fighting];
         foreach (var text in names) text.Colour = text.Colour.WithAlpha(value ? 1 : 0);
         Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
-        Rect_Time.Transform.SetAnchorPositionY(value || Image_SelfBg.Active ? TimeAboveWords : TimeOnEdge);
+        Rect_Time.Transform.SetAnchorPositionY(value ? TimeAboveName : Image_SelfBg.Active ? TimeAboveYou : TimeOnEdge);
         Rect_Time.Transform.Scale = new(value ? NearTimeScale : 1);
     }
 
