@@ -50,6 +50,14 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
+    public void The_last_chapter_stays_and_shows_its_reward_as_claimed()
+    {
+        Player.Do(() => new SCActivityHandler().OnSCSyncChapterInfo(new() { chapterId = Story.ChapterInfo!.chapterId, isAward = true }));
+        Player.Open(Chapter);
+        Assert.Equal((false, true), (Player.Shows("Bottom/ClaimBtn"), Player.Shows("Bottom/Complete")));
+    }
+
+    [Fact]
     public void A_scene_with_a_short_list_takes_no_mission_away()
     {
         ConfChapterInfo.array[0].scale = [1];

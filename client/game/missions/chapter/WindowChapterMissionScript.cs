@@ -8,6 +8,7 @@ public sealed class WindowChapterMissionScript : UIWindow
     [Child("Window/Close")] private readonly GameButton _gameButtonClose = null!;
     [Child("Window/Scroll_Task")] private readonly ScrollViewLoop _scrollTask = null!;
     [Child("Window/Bottom/ClaimBtn")] private readonly GameButton _gameButtonClaim = null!;
+    [Child("Window/Bottom/Complete")] private readonly SceneObject completeObj = null!;
     [Child("Window/Bottom/RewardTitle")] private readonly Text _rewardTitle = null!;
     [Child("Window/Bottom/Rect_Rewards")] private readonly MissionRewards _rewardScript = null!;
 
@@ -26,8 +27,7 @@ public sealed class WindowChapterMissionScript : UIWindow
         };
         _gameButtonClaim.onUnEnableClick += () =>
         {
-            if (guard.Passes())
-                TipManager.Instance.ShowErrorTip(Chapter.ChapterInfo is { isAward: true } ? "mission_gone" : "mission_not_done");
+            if (guard.Passes()) TipManager.Instance.ShowErrorTip("mission_not_done");
         };
     }
 
@@ -48,5 +48,9 @@ public sealed class WindowChapterMissionScript : UIWindow
         _rewardTitle.Value = reward is null ? "" : GameText.Of(reward.text, Chapter.CompleteMissionNum, Chapter.Tasks.Count);
         _rewardScript.Show(reward?.dropId ?? 0);
         _gameButtonClaim.SetButtonEnable(Chapter.CanClaimChapter);
+
+        // Only the last chapter stays when its reward is claimed.
+        _gameButtonClaim.SceneObject.Active = !chapter.isAward;
+        completeObj.Active = chapter.isAward;
     }
 }
