@@ -19,6 +19,7 @@ internal sealed class MissionTexts : RowSet
         Text("mission_build_first", "Build this first: {0}", "Baue zuerst: {0}");
         Text("mission_no_plot", "There is no free plot for that yet.", "Dafür ist noch kein Bauplatz frei.");
         Text("chapter_mission_all_done", "Claim the chapter's reward", "Hol die Kapitelbelohnung ab");
+        Text("chapter_mission_claim_first", "Claim the rewards above first.", "Hol erst die Belohnungen darüber ab.");
         Text("outpost_unlock_title_002", "Raids", "Raubzüge");
         Text("outpost_unlock_desc_002", "Raids start at the Watchtower. Build it first.",
             "Raubzüge beginnen am Wachturm. Bau ihn zuerst.");

@@ -18,6 +18,10 @@ public sealed class WindowChapterMissionScript : UIWindow
 
     private static ChapterMissionModel Chapter => ChapterMissionModel.Instance;
 
+    /// <summary>What keeps the reward from being claimed, in a tip. The title also counts missions that are done but not claimed.</summary>
+    private static string Missing =>
+        Chapter.CompleteMissionNum < Chapter.Tasks.Count ? "mission_not_done" : "chapter_mission_claim_first";
+
     protected override void OnInit()
     {
         _gameButtonClose.Clicked += Close;
@@ -27,7 +31,7 @@ public sealed class WindowChapterMissionScript : UIWindow
         };
         _gameButtonClaim.onUnEnableClick += () =>
         {
-            if (guard.Passes()) TipManager.Instance.ShowErrorTip("mission_not_done");
+            if (guard.Passes()) TipManager.Instance.ShowErrorTip(Missing);
         };
     }
 
