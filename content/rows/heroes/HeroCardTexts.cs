@@ -38,6 +38,6 @@ internal sealed class HeroCardTexts : RowSet
             "This hero has ascended and would leave for good.", "Dieser Held ist aufgestiegen und wäre fort.");
 
         Text("building_name_011", "College", "Akademie");
-        Text("UI_Window_talent_unlock_reason", "Talents are taught from City Hall level 5 on.", "Talente gibt es ab Rathaus-Stufe 5.");
+        Text("UI_Window_talent_unlock_reason", "Talents are taught from City Hall level 5 on.", "Talente gibt es ab Rathaus 5.");
     }
 }
