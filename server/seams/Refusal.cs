@@ -40,5 +40,5 @@ public sealed class Refusal : Exception
         _ => Tip(RefusalKeys.ServerFault),
     };
 
-    private static SCInformMsg Tip(string textKey) => new() { channel = (int)InformChannel.Tip, content = textKey };
+    internal static SCInformMsg Tip(string textKey) => new() { channel = (int)InformChannel.Tip, content = textKey };
 }

@@ -73,7 +73,18 @@ internal sealed class MailFeature : IFeature
 
     private static void Claim(Player player, CSReceivingAwardsMessage request)
     {
-        var letter = LettersOf(player).Find(each => each.MailId == request.mailId) ?? throw new Refusal("mail_gone");
+        if (LettersOf(player).Find(each => each.MailId == request.mailId) is not { } letter)
+        {
+            // Not a refusal, which would leave the expired letter in the client's list.
+            player.Push(Refusal.Tip("mail_gone"));
+            player.Push(new SCReceivingAwardsMessage { mailId = request.mailId });
+            player.Push(new SCModifyMailStateMessage
+            {
+                resultCode = (int)SocialResult.Done, mailType = request.mailType, mailId = request.mailId, state = (int)MailState.Deleted,
+            });
+            return;
+        }
+
         Refusal.Unless(!letter.IsClaimed && letter.Letter.Presents.Count > 0, "mail_claimed_before");
 
         letter.IsRead = true;

@@ -51,6 +51,13 @@ public sealed class MailTests : ServerTest
     }
 
     [Fact]
+    public void A_letter_that_expired_during_the_session_leaves_the_list_at_a_claim()
+    {
+        Server.Wait(TimeSpan.FromDays(30));
+        Assert.Equal(Deleted, Ask<SCModifyMailStateMessage>(new CSReceivingAwardsMessage { mailId = gift }).state);
+    }
+
+    [Fact]
     public void A_large_mailbox_comes_whole_in_several_messages()
     {
         var before = Letters(Ada).Count + 1;
