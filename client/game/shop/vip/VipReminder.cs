@@ -30,10 +30,11 @@ public abstract class VipReminder : UIWindow
     [PopUp(MessageQueueType.VipRenew)]
     private static void TellWhatIsMissed(long expiry) => ShowOnce("VipRenewTip", expiry, WindowType.Window_VipRenew);
 
-    /// <summary>Notes on this device that the player has been told of this very expiry.</summary>
+    /// <summary>Notes on this device that the player has been told of this very expiry. Who has renewed since is not.</summary>
     private static void ShowOnce(string note, long expiry, int window)
     {
         Settings.Set($"{note}_{PlayerModel.Instance.ID}_{expiry}", 1);
-        WindowManager.ShowWindow(window);
+        if (PlayerModel.Instance.IsVip) MessageQueueManager.Instance.CheckMessageQueue(0);
+        else WindowManager.ShowWindow(window);
     }
 }

@@ -87,6 +87,17 @@ public class PopUpQueueTests : PopUpTest
     }
 
     [Fact]
+    public void Who_has_renewed_vip_is_not_reminded_of_its_end()
+    {
+        GoHome();
+        PlayerModel.Instance.SetVipExpireTime(int.MaxValue * 1000L);
+        Queue.AddMessage(MessageQueueType.VipRenew, false, 900L);
+        Queue.AddMessage(MessageQueueType.Rate, false);
+
+        Assert.Equal(WindowType.Window_Rate, Next());
+    }
+
+    [Fact]
     public void One_that_waits_with_data_can_be_called_out_of_turn()
     {
         Queue.AddMessage(MessageQueueType.Rate, false);
