@@ -36,6 +36,7 @@ public sealed class SCErrandHandler : MessageHandler
     [Receives]
     public void OnSCRenewErrands(SCRenewErrands message)
     {
+        Errands.RenewalGuard.Release();
         if (!message.result) Errands.RequestDispatchInfo();
     }
 }

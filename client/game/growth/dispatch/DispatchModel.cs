@@ -18,6 +18,9 @@ public sealed partial class DispatchModel : Singleton<DispatchModel>, ISessionSt
     public List<DispatchTask> TaskList { get; } = [];
     public UIModelData UIModel { get; } = new();
 
+    /// <summary>The open errands are swapped for one payment at a time.</summary>
+    internal PaymentGuard RenewalGuard { get; } = new();
+
     /// <summary>The new list has been asked for. That lapses, so that one lost answer does not stop the asking.</summary>
     public bool isTimeout => Time.Unscaled < askAgainAt;
 
@@ -41,7 +44,10 @@ public sealed partial class DispatchModel : Singleton<DispatchModel>, ISessionSt
 
     public void RequestReward(DispatchTask task) => Net.Send(new CSCollectErrand { id = task.TaskGUID }, isWait: true);
 
-    public void RequestRefresh() => Net.Send(new CSRenewErrands(), isWait: true);
+    public void RequestRefresh()
+    {
+        if (RenewalGuard.Passes()) Net.Send(new CSRenewErrands(), isWait: true);
+    }
 
     public bool IsUseInOtherTask(long heroId)
     {
