@@ -7,7 +7,7 @@ public sealed partial class FightDirector
 {
     private const float UntilChosen = float.MaxValue;
 
-    private bool MayTouchBoard => board.IsResting && !fight.IsOver && !HasEnded;
+    private bool MayTouchBoard => board.IsResting && !pause.IsOpen && !fight.IsOver && !HasEnded;
 
     private void Wish(FightInput input)
     {
