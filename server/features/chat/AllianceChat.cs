@@ -23,6 +23,7 @@ public static class AllianceChat
     public static void NameAttackers(long allianceId, string type, IReadOnlyList<(Player Player, int Damage)> best)
     {
         var lines = best.Select(each => new AllianceLine.Attacker(each.Player.Get<Profile>().Name, each.Damage));
-        best[0].Player.TellAlliance(allianceId, type, [.. lines]);
+        var text = new AllianceLine(type, [.. lines]).ToJson();
+        ChatRoom.OfAlliance(allianceId).Add(best[0].Player.Change, senderId: 0, text, ChatContentType.Command);
     }
 }

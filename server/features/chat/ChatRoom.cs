@@ -47,11 +47,13 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
     }
 
     /// <summary>Stores a line as it is, and tells all who sit here.</summary>
-    public void Add(Player sender, string text, ChatContentType type = ChatContentType.Words)
+    public void Add(Player sender, string text, ChatContentType type = ChatContentType.Words) => Add(sender.Change, sender.Id, text, type);
+
+    /// <param name="senderId">0 for a line that is about nobody, which no block list hides.</param>
+    public void Add(Change change, long senderId, string text, ChatContentType type)
     {
-        var change = sender.Change;
         var lines = LinesIn(change);
-        var line = new ChatFeature.Line((lines.LastOrDefault()?.Order ?? 0) + 1, sender.Id, text, sender.Now, (uint)type);
+        var line = new ChatFeature.Line((lines.LastOrDefault()?.Order ?? 0) + 1, senderId, text, change.Now, (uint)type);
         lines.Add(line);
         lines.KeepLatest(KeptLines);
 
@@ -86,6 +88,6 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
         content = line.Text,
         contentType = line.ContentType,
         receivedTime = (ulong)line.Time,
-        uidInfo = Describe(change.Player(line.SenderId)),
+        uidInfo = line.SenderId == 0 ? null : Describe(change.Player(line.SenderId)),
     };
 }

@@ -140,6 +140,18 @@ public sealed class ChatTests() : ServerTest(new Clubs())
     }
 
     [Fact]
+    public void The_result_of_a_hunt_comes_from_nobody_so_that_no_block_hides_it()
+    {
+        Members["ada"] = 1;
+        var ada = Join("ada");
+
+        Server.Do("ada", player => AllianceChat.NameAttackers(1, AllianceNotices.TitanAttacker, [(player, 900)]));
+
+        Assert.Null(ada.Drain().Cast<SCZChatSendMessage>().Single().chatMessage.Single().uidInfo);
+        Assert.Null(ada.Ask<SCZChatGainMessage>(new CSZChatGainMessage { roomType = Alliance }).chatMessage.Single().uidInfo);
+    }
+
+    [Fact]
     public void A_block_list_holds_each_other_player_once_and_outlives_a_restart()
     {
         var ada = Join("ada");
