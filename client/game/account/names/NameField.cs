@@ -29,13 +29,6 @@ public sealed class NameField : Component
         _ => "UI_Window_SetNameScript_01",
     };
 
-    /// <param name="closed">Runs for either button of the message, and has to close it.</param>
-    public static void Explain(NameFault fault, Action? closed = null) => WindowManager.ShowWindow(
-        WindowType.Window_TwiceNotarize,
-        new Window_TwiceNotarizeScript.Param(
-            GameText.Of("invalit_name_error_title_001"), GameText.Of(KeyOf(fault)), OK: closed, CloseAc: closed,
-            OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
-
     /// <param name="name">Empty for the player's present one.</param>
     public void Fill(string? name)
     {
@@ -57,6 +50,23 @@ public sealed class NameField : Component
         name = InputField_Name.Value.Trim();
         InputField_Name.Value = name;
         return NameRules.Judge(name, Length, ConfFilterWord.array);
+    }
+
+    /// <summary>Says what is wrong. What was typed is then selected, so that another name is written over it.</summary>
+    public void Explain(NameFault fault)
+    {
+        WindowManager.ShowWindow(
+            WindowType.Window_TwiceNotarize,
+            new Window_TwiceNotarizeScript.Param(
+                GameText.Of("invalit_name_error_title_001"), GameText.Of(KeyOf(fault)), OK: GoOn, CloseAc: GoOn,
+                OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
+
+        void GoOn()
+        {
+            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+            InputField_Name.TakeFocus();
+            InputField_Name.SelectAll();
+        }
     }
 
     protected override void OnAwake()

@@ -41,11 +41,6 @@ public sealed class Window_ChangeNameScript : UIWindow
         base.OnOpen();
         nameField.Fill((Data as Param?)?.Name);
         EnableButtons();
-        SelectTyped();
-    }
-
-    private void SelectTyped()
-    {
         Typed.TakeFocus();
         Typed.SelectAll();
     }
@@ -63,11 +58,7 @@ public sealed class Window_ChangeNameScript : UIWindow
         var fault = nameField.Judge(out var name);
         if (fault == NameFault.None) return name;
 
-        NameField.Explain(fault, () =>
-        {
-            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
-            SelectTyped();
-        });
+        nameField.Explain(fault);
         return null;
     }
 

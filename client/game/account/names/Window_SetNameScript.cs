@@ -89,7 +89,7 @@ public sealed class Window_SetNameScript : UIWindow
         var fault = nameField.Judge(out var name);
         if (fault != NameFault.None)
         {
-            NameField.Explain(fault);
+            nameField.Explain(fault);
             return;
         }
 
