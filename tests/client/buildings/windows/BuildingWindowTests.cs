@@ -70,8 +70,10 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(TrainingCamp, 1, "Level 4 opens: <b>Evening Class</b>")]
     [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
-    public void The_upgrade_window_names_what_growing_opens(eBuildingType type, int level, string line) =>
-        Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level)).Says(Note));
+    [InlineData(HunterLodge, 3, "Higher levels bring new recipes.", false)]
+    [InlineData(HunterLodge, 9, "Higher levels open nothing new here.", false)]
+    public void Both_pages_tell_what_growing_opens(eBuildingType type, int level, string line, bool upgrade = true) =>
+        Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level), upgrade).Says(Note));
 
     [Theory]
     [InlineData("en")]
