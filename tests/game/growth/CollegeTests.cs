@@ -165,6 +165,11 @@ public sealed class CollegeTests : GrowthTest
         Player.Tap("GameButton_Confirm", times: 2);
         Assert.Equal([sent.TaskGUID, 4, 5], Errands.Select(task => task.TaskGUID));
         Assert.Equal((gems - 10, true), (Me.Gem, DispatchModel.Instance.IsUseInOtherTask(hero.ID)));
+
+        Player.Tap("btn_refresh");
+        Player.Skip(TimeSpan.FromDays(1));
+        Player.Tap("GameButton_Confirm");
+        Assert.Single(Player.Sent.OfType<CSRenewErrands>());
     }
 
     [Fact]

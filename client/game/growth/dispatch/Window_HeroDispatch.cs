@@ -84,14 +84,20 @@ public sealed class Window_HeroDispatch : UIWindow
         bag.FadeTo(0, 0.3f).After(FlightSeconds);
     }
 
-    private void OnBtnRefreshClick() => WindowManager.ShowWindow(
-        WindowType.Window_TwiceTokenConfirm1,
-        new Window_TwiceTokenConfirm1Script.Param(
-            GameText.Of(DispatchTaskKey.task_list_refresh_title), GameText.Of(DispatchTaskKey.task_list_refresh_description),
-            Action_Confirm: Refresh, NeedGemNum: RefreshCost));
-
-    private void Refresh()
+    private void OnBtnRefreshClick()
     {
+        var midnight = Errands.ResetTime;
+        WindowManager.ShowWindow(
+            WindowType.Window_TwiceTokenConfirm1,
+            new Window_TwiceTokenConfirm1Script.Param(
+                GameText.Of(DispatchTaskKey.task_list_refresh_title), GameText.Of(DispatchTaskKey.task_list_refresh_description),
+                Action_Confirm: () => Refresh(midnight), NeedGemNum: RefreshCost));
+    }
+
+    private void Refresh(long midnight)
+    {
+        // The day has brought a new list for nothing while the question was open.
+        if (Errands.ResetTime != midnight) return;
         if (PlayerModel.Instance.Gem >= RefreshCost) Errands.RequestRefresh();
         else GemShop.TellOfShortage(shopClosed: () => WindowManager.ShowWindow(WindowType.Window_HeroDispatch));
     }
