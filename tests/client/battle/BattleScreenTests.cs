@@ -81,7 +81,10 @@ public sealed class BattleScreenTests : ShellTest
     public void Target_potion_and_skill_are_taps()
     {
         Open();
-        Tap("Low/Arena/Depth/Fighters/Foe2/Touch");
+
+        // On the head, which is what a finger aims at.
+        Hand.Tap(Director.SceneObject.Find("Low/Arena/Depth/Fighters/Foe2")!.Transform.LocalToScreen(new(0, 190)));
+        Host.StepSeconds(0.8f);
 
         // Nobody is hurt, so the first potion is not even offered.
         Tap("Low/Items/Item1");
