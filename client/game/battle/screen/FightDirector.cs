@@ -125,6 +125,9 @@ public sealed partial class FightDirector(Fight fight) : Component
         {
             yield return AwaitWish();
             var input = wishes.Dequeue();
+
+            // Who was tapped during the film may have nobody left to help. Auto would wish for the same again.
+            if (input.Type == FightInputType.Skill && !PlaysAuto && !fight.IsSkillUseful(fight.HeroAt(input.First)!)) continue;
             List<Happening> happenings = [];
             if (!fight.Play(input, Milliseconds, happenings)) continue;
             SetTurn(isPlayers: false);
