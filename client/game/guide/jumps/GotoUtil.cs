@@ -103,9 +103,9 @@ public static class GotoUtil
         HomeModel.Instance.GetBuildings((eBuildingType)buildingType).Count >= neednum;
 
     /// <summary>An empty plot does not say what belongs on it, so a tip does.</summary>
-    private static void GoToPlotFor(int buildingType, eBuildingGrid gridType)
+    internal static void GoToPlotFor(int buildingType, eBuildingGrid gridType, bool glides = false)
     {
-        if (!GoToGrid(gridType, glides: false) || ConfBuildingClass.Get(buildingType) is not { } missing) return;
+        if (!GoToGrid(gridType, glides) || ConfBuildingClass.Get(buildingType) is not { } missing) return;
         TipManager.Instance.ShowErrorTip(GameText.Of("mission_build_first", GameText.Of(missing.name)), isKey: false);
     }
 

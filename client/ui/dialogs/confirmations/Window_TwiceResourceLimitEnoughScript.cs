@@ -15,7 +15,7 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
     protected override void bindingData()
     {
         GameButton_Close.onEnableClick += Close;
-        GameButton_Goto.onEnableClick += () => HomeModel.Instance.JumpUpgradableBuildingOrGrid2(StorageToGrow(), eBuildingGrid.Storage);
+        GameButton_Goto.onEnableClick += GoToStorage;
     }
 
     protected override void initUI()
@@ -28,6 +28,18 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
         };
         Text_Goto.Value = GameText.Of(button);
         Say(GameText.Of("storage_full_title"), GameText.Of(message));
+    }
+
+    private void GoToStorage()
+    {
+        var missing = Asked.TokenType switch
+        {
+            Food => eBuildingType.FoodStorage,
+            Mineral => eBuildingType.IronStorage,
+            _ => default,
+        };
+        if (StorageToGrow() is { } storage) HomeModel.Instance.JumpUpgradableBuildingOrGrid2(storage, eBuildingGrid.Storage);
+        else GotoUtil.GoToPlotFor((int)missing, eBuildingGrid.Storage, glides: true);
     }
 
     private static HomeBuildingData? StorageToGrow(eBuildingType main, eBuildingType advanced)
