@@ -108,6 +108,7 @@ public static partial class ApplicationCMD
     public const string RefreshChristmasGift = BASE + nameof(RefreshChristmasGift);
     public const string INVITE_INFO_FAILED = BASE + nameof(INVITE_INFO_FAILED);
     public const string INVITE_INFO_SUCCESS = BASE + nameof(INVITE_INFO_SUCCESS);
+    public const string InviteInfoUpdate = BASE + nameof(InviteInfoUpdate);
     public const string AllianceWarUpdate = BASE + nameof(AllianceWarUpdate);
     public const string AllianceWarGridUpdate = BASE + nameof(AllianceWarGridUpdate);
     public const string AllianceWarDeleteWarGrid = BASE + nameof(AllianceWarDeleteWarGrid);

@@ -41,6 +41,7 @@ public sealed class InviteTests : GameTest
 
         Player.Neighbour().Ask<SCFriendInviteReport>(new CSFriendInviteReport { inviteUid = Clipboard.Text });
         Player.Command($"give bob {SettleIn}");
+        Player.AwaitText("Your friends here: 1");
         Player.Escape();
         Player.AwaitText("A friend has settled in!");
         Player.TapText("OK");

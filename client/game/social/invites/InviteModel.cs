@@ -46,6 +46,7 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
         }
 
         Store(message);
+        NotificationManager.Instance.Notify(ApplicationCMD.InviteInfoUpdate);
         if (introducer >= 1) NotificationManager.Instance.Notify(ApplicationCMD.INVITE_INFO_SUCCESS);
         if (!Queue.IsContainKey(MessageQueueType.Invited) && DuePopUp() is { } page) Queue.AddMessage(MessageQueueType.Invited, true, page);
         if (!Queue.IsContainKey(MessageQueueType.Invite) && DueReward() is { } kind) Queue.AddMessage(MessageQueueType.Invite, false, kind);

@@ -13,6 +13,7 @@ public sealed class InvitePage : Component
     {
         InviteDialogs.ExplainAt(tipButton);
         inviteButton.Clicked += InviteDialogs.ShowOwnCode;
+        NotificationManager.Instance.Add(ApplicationCMD.InviteInfoUpdate, initInviteUI);
     }
 
     protected override void OnEnable() => initInviteUI();
