@@ -32,16 +32,17 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
 
     private void GoToStorage()
     {
-        var missing = Asked.TokenType switch
+        var (main, advanced) = Asked.TokenType switch
         {
-            Food => eBuildingType.FoodStorage,
-            Mineral => eBuildingType.IronStorage,
+            Food => (eBuildingType.FoodStorage, eBuildingType.AdvancedFoodStorage),
+            Mineral => (eBuildingType.IronStorage, eBuildingType.AdvancedIronStorage),
             _ => default,
         };
-        if (StorageToGrow() is { } storage) HomeModel.Instance.JumpUpgradableBuildingOrGrid2(storage, eBuildingGrid.Storage);
-        else GotoUtil.GoToPlotFor((int)missing, eBuildingGrid.Storage, glides: true);
+        if (StorageToGrow(main, advanced) is { } storage) HomeModel.Instance.JumpUpgradableBuildingOrGrid2(storage, eBuildingGrid.Storage);
+        else GotoUtil.GoToPlotFor((int)main, eBuildingGrid.Storage, glides: true);
     }
 
+    /// <returns>Null for an empty plot.</returns>
     private static HomeBuildingData? StorageToGrow(eBuildingType main, eBuildingType advanced)
     {
         var home = HomeModel.Instance;
@@ -53,14 +54,6 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
         // One more is allowed, but it needs a plot.
         return HomeGridLockModel.Instance.GetCanBuildGrid(eBuildingGrid.Storage) > 0 ? null : better;
     }
-
-    /// <returns>Null for an empty plot.</returns>
-    private HomeBuildingData? StorageToGrow() => Asked.TokenType switch
-    {
-        Food => StorageToGrow(eBuildingType.FoodStorage, eBuildingType.AdvancedFoodStorage),
-        Mineral => StorageToGrow(eBuildingType.IronStorage, eBuildingType.AdvancedIronStorage),
-        _ => null,
-    };
 
     /// <param name="TokenType">"Food" or "Mineral".</param>
     public record struct Param(string? TokenType = null);
