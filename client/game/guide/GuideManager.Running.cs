@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed partial class GuideManager
 {
     /// <summary>So long a guide waits while the new City Hall, or the new level after a skipped tutorial, is celebrated.</summary>
-    private const float SecondsToCelebrate = 3;
+    private const float SecondsToCelebrate = 3.5f;
 
     private SceneObject? dialogView;
     private float pausesUntil;
