@@ -87,7 +87,8 @@ internal sealed partial class FightFilm
 
     private IEnumerator ShowBurn(Burnt burnt)
     {
-        effects.Spell((int)Tile.Ember, arena[burnt.Target].Feet, size: 0.6f);
+        // Only what burns on from move to move is fire. A skill that sends somebody to bed looks like its caster's others.
+        effects.Spell(caster?.Card.Element ?? (int)Tile.Ember, arena[burnt.Target].Feet, size: 0.6f);
         effects.Number(arena[burnt.Target].Head, NumHelper.ToNumberString(burnt.Damage), "", Red, size: 0.8f);
         FightSound.Hit.Play();
         Hurt(burnt.Target, burnt.Health);
