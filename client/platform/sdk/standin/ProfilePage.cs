@@ -22,9 +22,16 @@ public sealed class ProfilePage : StandInPage
     private void ShowFaces() => faces.Show<ConfHeadPhoto, HeadItemScript>(
         PlayerAvatarModel.Instance.GetConfHeadPhotos(AvatarParts.Picture), HeadItemScript.Template, Fill, fromTop: false);
 
-    private static void Fill(HeadItemScript cell, ConfHeadPhoto row)
+    private void Fill(HeadItemScript cell, ConfHeadPhoto row)
     {
-        cell.InitUI(row, () => SDKManager.Instance.SetHeadPicture(row.sn), null);
+        cell.InitUI(row, () => Take(row), null);
         cell.Mark(PlayerAvatarModel.Instance.Wears(row));
+    }
+
+    /// <summary>The page lies above the game's tips, so it makes room for the one that refuses.</summary>
+    private void Take(ConfHeadPhoto row)
+    {
+        if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.NICKNAME_AVATAR_CHANGE)) Leave();
+        else SDKManager.Instance.SetHeadPicture(row.sn);
     }
 }
