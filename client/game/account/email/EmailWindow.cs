@@ -144,7 +144,12 @@ public abstract class EmailWindow : UIWindow
         OnSendVerifyCodeSuccess();
     }
 
-    private void OnSendVerifyCodeSuccess() => Focus.Set(InputField_Code.SceneObject);
+    /// <summary>Typing replaces an older code.</summary>
+    private void OnSendVerifyCodeSuccess()
+    {
+        Focus.Set(InputField_Code.SceneObject);
+        InputField_Code.SelectAll();
+    }
 
     private void OnUpdate()
     {
