@@ -45,6 +45,7 @@ public sealed class Window_LoginNFT : EmailWindow
         if (IsSubAccount) btnType = LoginBtnType.Login;
         else if (btnType == LoginBtnType.Login) btnType = LoginBtnType.SubAccount;
         ShowMode();
+        Focus.Set(InputField_Email.SceneObject);
     }
 
     /// <summary>What the window is opened for.</summary>
