@@ -88,6 +88,21 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void A_hero_in_the_air_is_back_in_place_when_the_editor_opens_after_the_back_key()
+    {
+        OpenEditor();
+        var hero = Player.Find("Places/Place1/GameButton_HeroInfo");
+        var place = Hand.Middle(hero);
+        var finger = new Hand(Host.Current);
+        finger.Press(hero);
+        finger.MoveTo(finger.Position + new Vector2(0, 60), seconds: 0.1f);
+        Player.Escape();
+        finger.Release();
+        OpenEditor();
+        Assert.Equal(place, Hand.Middle(Player.Find("Places/Place1/GameButton_HeroInfo")));
+    }
+
+    [Fact]
     public void The_back_key_asks_as_well_and_Save_keeps_the_change()
     {
         OpenEditor();

@@ -53,6 +53,13 @@ internal sealed class TeamPlaces
         }
     }
 
+    /// <summary>Puts back who was in the air when the window closed, since nobody then heard the end of the drag.</summary>
+    public void PutBack()
+    {
+        foreach (var index in dragged) slots[index].Transform.AnchoredPosition = default;
+        dragged.Clear();
+    }
+
     private Action<int> Marks(TeamMark.Kind part) => position => tapped(new(part, position));
 
     private Vector2 WayOf(int index, PointerEvent pointer)

@@ -61,6 +61,7 @@ public partial class Window_EditTeam : UIWindow
         Listen(ApplicationCMD.SCHumanUpdate, ShowFoot);
         Listen(ApplicationCMD.EDITTEAM_CLOSE_UI, saving.OnSaved);
         nameEditor.OnOpen(Rename, title);
+        places.PutBack();
         Begin();
     }
 
