@@ -112,13 +112,18 @@ public static partial class Atlas
     {
         decodingLeft = PixelsDecodedInAFrame;
 
-        // When the window has grown, halved pictures lose their place, and their sprites decode them anew.
-        Halved.RemoveAll(static each => each.Place.IsFreed);
-        foreach (var (outgrown, sharpUpTo) in Halved)
-            if (Display.PixelsPerUnit > sharpUpTo) Free(outgrown);
         while (Freed.TryDequeue(out var place))
         {
             if (!place.IsFreed) place.Page.Remove(place);
+        }
+
+        // When the window has grown, halved pictures are decoded anew. Until then, those in use stay, or a whole city would blink.
+        Halved.RemoveAll(static each => each.Place.IsFreed);
+        foreach (var (outgrown, sharpUpTo) in Halved)
+        {
+            if (Display.PixelsPerUnit <= sharpUpTo) continue;
+            if (outgrown.Picture?.TryGetTarget(out var picture) == true && !picture.IsForgotten) picture.Move();
+            else Free(outgrown);
         }
 
         Tidy();

@@ -179,7 +179,7 @@ public sealed class Sprite : IDisposable
         return false;
     }
 
-    /// <summary>Decodes it once more for a place on another page. Until then it stays where it is, so that nobody sees it move.</summary>
+    /// <summary>Decodes it once more for a larger place or another page. Until then it stays where it is, so that nobody sees it move.</summary>
     internal void Move()
     {
         if (isMoving || encoded is null || place is not { IsFreed: false } from) return;
@@ -188,7 +188,7 @@ public sealed class Sprite : IDisposable
         {
             isMoving = false;
             if (decoded is null) return;
-            if (place == from && Atlas.Move(decoded, from.Page) is { } goal)
+            if (place == from && (decoded.Width > from.Width ? Atlas.Add(decoded) : Atlas.Move(decoded, from.Page)) is { } goal)
             {
                 Atlas.Free(from);
                 place = goal;

@@ -29,17 +29,16 @@ public sealed class AtlasTests : DrawingTest
     {
         Display.PixelsPerUnit = 0.5f;
         Put(sprite: Sprite.FromEncoded("Barn", Picture(400, 300).EncodePng(), density: 2));
+        Host.Settle();
         Assert.Equal(new(200, 150), RoomTaken());
 
+        // It never blinks meanwhile.
         Display.PixelsPerUnit = 1;
-        Assert.Equal(new(400, 300), RoomTaken());
+        Host.StepUntil(() => RoomTaken() == new Vector2(400, 300));
+        Host.Step();
         Assert.Equal(1, Atlas.Pages[0].Count);
 
-        Vector2 RoomTaken()
-        {
-            Host.Settle();
-            return Around(Assert.Single(Quads).Select(vertex => vertex.Uv * Atlas.PageSide)).Size;
-        }
+        Vector2 RoomTaken() => Around(Assert.Single(Quads).Select(vertex => vertex.Uv * Atlas.PageSide)).Size;
     }
 
     [Fact]
