@@ -60,7 +60,9 @@ internal sealed class Building
     /// <summary>Counts what has been made until now. Do so before the row changes, since the rate changes with it.</summary>
     public void Produce(long now)
     {
-        foreach (var product in Products) Stocks[product.Resource] = Grown(product, now);
+        // After a computer's sleep, a report can come before the end of a work that is long over. The time since then is the new level's.
+        var end = Math.Min(now, Job?.Due ?? now);
+        foreach (var product in Products) Stocks[product.Resource] = Grown(product, end);
     }
 
     /// <summary>The time before this counts for nothing: it was a site then, or put aside.</summary>

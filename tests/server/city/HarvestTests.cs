@@ -41,6 +41,14 @@ public class HarvestTests : CityTest
     }
 
     [Fact]
+    public void The_time_after_the_work_counts_once_though_the_computer_has_slept_beyond_its_end()
+    {
+        Put(1001, 102);
+        Ask(new CSUpgradeBuilding { buildingId = Farm });
+        Assert.Equal(4 * 75, After(20 + 4 * Hour).OfType<SCBuildingResource>().Last().collect);
+    }
+
+    [Fact]
     public void The_watchtower_gives_both_resources_once_an_hour()
     {
         var tower = Put(1002, 901);
