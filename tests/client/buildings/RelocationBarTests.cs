@@ -4,12 +4,13 @@ public sealed class RelocationBarTests : CityLifeTest
 {
     private const int Bar = WindowType.Window_BuildingRelocate;
 
-    public enum WayOut { Button, BackKey, OtherWindow }
+    public enum WayOut { Button, BackKey, OtherWindow, Conversion }
 
     [Theory]
     [InlineData(WayOut.Button)]
     [InlineData(WayOut.BackKey)]
     [InlineData(WayOut.OtherWindow)]
+    [InlineData(WayOut.Conversion)]
     public void Every_way_out_brings_back_the_main_interface_and_the_balloons(WayOut way)
     {
         List<bool> mainInterface = [];
@@ -24,7 +25,8 @@ public sealed class RelocationBarTests : CityLifeTest
 
         if (way == WayOut.Button) Hand.Tap(bar.Find("Rect_Bottom/Bg/Button_Cancel")!);
         else if (way == WayOut.BackKey) Hand.Strike(Key.Escape);
-        else WindowManager.HideAllWindow();
+        else if (way == WayOut.OtherWindow) WindowManager.HideAllWindow();
+        else HomeModel.Instance.SCBackupBuildingUpdate(new() { del = On(FarmPlot).buildingId });
         Host.StepSeconds(1);
 
         Assert.Equal([false, true], mainInterface);

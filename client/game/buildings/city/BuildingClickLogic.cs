@@ -14,6 +14,7 @@ public sealed class BuildingClickLogic : IOwner
         NotificationManager.Instance.Add(ApplicationCMD.START_RELOCATE, StartRelocate);
         NotificationManager.Instance.Add(ApplicationCMD.CANCLE_RELOCATE, CancelRelocate);
         NotificationManager.Instance.Add(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
+        NotificationManager.Instance.Listen<int>(ApplicationCMD.CONVERT_SUCESS_DEL, EndIfMoved);
     }
 
     /// <summary>True once it is disposed, which also ends its subscriptions.</summary>
@@ -91,6 +92,12 @@ public sealed class BuildingClickLogic : IOwner
     }
 
     public void Dispose() => IsDestroyed = true;
+
+    /// <summary>A conversion has taken the building away.</summary>
+    private void EndIfMoved(int buildingId)
+    {
+        if (buildingId == relocateBuildingId) WindowManager.HideWindow(WindowType.Window_BuildingRelocate);
+    }
 
     private void Choose(HomeBuildingData record)
     {

@@ -45,7 +45,13 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
         Listen(ApplicationCMD.OnSCAppointHero, Refresh);
         Listen(ApplicationCMD.OnSCRelieveHero, Refresh);
         Listen(ApplicationCMD.On_Refrsh_Appoint_Board, Refresh);
+        Listen(ApplicationCMD.CONVERT_SUCESS_DEL, CloseWithBuilding);
         Fill();
+    }
+
+    private void CloseWithBuilding()
+    {
+        if (Building is null) Close();
     }
 
     private static int Percent(int tenThousandths) => tenThousandths / 100;
