@@ -153,8 +153,12 @@ public sealed class Window_BuildingOperate : UIWindow
         // The price falls while the player hesitates.
         if (shown.buildingData is { IsBusy: true } record && record.JumpCDGem != shownGems)
             SetButtonInfo(eBuildSelect.BuildingSpeedUp, record);
-        if (shown.buildingData is { } workshop && Time.FrameCount % HomeBuilding.TimerFrames == 0)
-            SetButtonInfo(eBuildSelect.FunctionSpeedUp, workshop);
+        if (shown.buildingData is not { } workshop || Time.FrameCount % HomeBuilding.TimerFrames != 0) return;
+        SetButtonInfo(eBuildSelect.FunctionSpeedUp, workshop);
+
+        // As after a builder's work. The guide may still be pointing at the ring.
+        var offersHurry = buttons[eBuildSelect.FunctionSpeedUp].Active && !GuideManager.Instance.IsGuide;
+        if (offersHurry && !BuildingTipModel.Instance.IsBusyFunction(workshop.buildingId)) Close();
     }
 
     private void SetPointion()
