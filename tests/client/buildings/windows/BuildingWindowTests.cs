@@ -195,6 +195,21 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.True(wentOn);
     }
 
+    [Theory]
+    [InlineData(5, "Builder free in 2h 00m")]
+    [InlineData(1, "Builder free in 4h 00m")]
+    public void The_upgrade_window_does_not_wait_for_a_builder_whose_hire_ends_before_his_work(int hiredHours, string line)
+    {
+        const int Hour = 3_600_000;
+        MadeUpCity.Work(HomeModel.Instance.StrongholdData!, secondsLeft: 4 * 3600);
+        BuildQueueModel.Instance.SetQueue(new()
+        {
+            id = 2, isVip = true, status = (int)eBuildingState.Upgrade, buildingId = MadeUpCity.Put(1009, Mine, 4).buildingId,
+            leftTime = 2 * Hour, leftLifeTime = hiredHours * Hour,
+        });
+        Assert.Contains(line, Says(Page(MadeUpCity.Put(Plot, Farm, 4))));
+    }
+
     [Fact]
     public void The_offer_of_a_second_builder_leads_to_VIP()
     {

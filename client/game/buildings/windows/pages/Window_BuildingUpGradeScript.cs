@@ -32,9 +32,11 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
     private static BuildQueueModel Builders => BuildQueueModel.Instance;
 
-    /// <summary>The building whose builder is the first to be free.</summary>
+    /// <summary>The building whose builder is the first to be free. A hired one may leave before he is done.</summary>
     private static HomeBuildingData? FirstToFinish =>
-        Enum.GetValues<eBuildQueueType>().Select(Builders.GetQueue).Where(queue => queue.IsBusy).MinBy(queue => queue.endTime) is { } first
+        Enum.GetValues<eBuildQueueType>().Select(Builders.GetQueue)
+            .Where(queue => queue.IsBusy && (queue.queueType == eBuildQueueType.Free || queue.endTime < queue.lifeTime))
+            .MinBy(queue => queue.endTime) is { } first
             ? Home.GetBuildingByBId(first.buildingId)
             : null;
 
