@@ -14,25 +14,28 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         ShowHill(Asked.Hurried is not null);
         if (Asked.Hurried is not { } building)
         {
-            if (Asked.PaysZest) Ask("spend_zest_title", GameText.Of("spend_zest_desc"));
-            else Ask("spend_gems_title", GameText.Of("spend_gems_desc"));
+            if (Asked.PaysZest) Ask("spend_zest_title", GameText.Of("spend_zest_desc"), Asked.NeedGemNum);
+            else Ask("spend_gems_title", GameText.Of("spend_gems_desc"), Asked.NeedGemNum);
             return;
         }
 
         portrait.Show(building.Outcome.icon);
-        RunTimer.Instance.AddClock(ShowTimeLeft, WhileOpen);
-        ShowTimeLeft();
-        Ask("building_finish_title", GameText.Of("building_hurry_desc", building.Outcome.name));
+        RunTimer.Instance.AddClock(FollowWork, WhileOpen);
+        FollowWork();
     }
 
-    private void ShowTimeLeft()
+    /// <summary>The price falls with the time left. Once the work is done, there is nothing to pay for.</summary>
+    private void FollowWork()
     {
-        if (Asked.Hurried is { } building)
-            timeLeft.Value = BuildingWords.Duration(building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp);
+        if (Asked.Hurried is not { } building) return;
+        var seconds = building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp;
+        timeLeft.Value = BuildingWords.Duration(seconds);
+        if (seconds > 0) Ask("building_finish_title", GameText.Of("building_hurry_desc", building.Outcome.name), building.JumpCDGem);
+        else Leave();
     }
 
-    private void Ask(string titleKey, string message) =>
-        Offer(GameText.Of(titleKey), message, Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm, Asked.PaysZest);
+    private void Ask(string titleKey, string message, int price) =>
+        Offer(GameText.Of(titleKey), message, price, Asked.Action_Close, Asked.Action_Confirm, Asked.PaysZest);
 
     /// <summary>The words begin below the picture, and the box fits itself around them.</summary>
     private void ShowHill(bool isShown)

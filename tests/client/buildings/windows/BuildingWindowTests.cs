@@ -195,6 +195,24 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.True(wentOn);
     }
 
+    [Fact]
+    public void The_question_whether_to_finish_a_work_gets_cheaper_and_goes_with_the_work()
+    {
+        var farm = MadeUpCity.Put(Plot, Farm, 4);
+        MadeUpCity.Work(farm, secondsLeft: 900);
+        BuildQueueModel.Instance.JumpCDTwiceNotariz(farm.JumpCDGem, farm.buildingId, farm.timerEndTime);
+        var question = Await(WindowType.Window_TwiceTokenConfirm);
+        Assert.Equal("Pay|5", question.Says("GameButton_Confirm"));
+
+        Host.Step(600);
+        Host.StepSeconds(0.5f);
+        Assert.Equal("Pay|2", question.Says("GameButton_Confirm"));
+
+        Host.Step(301);
+        Host.StepSeconds(0.5f);
+        Assert.False(WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirm));
+    }
+
     [Theory]
     [InlineData(5, "Builder free in 2h 00m")]
     [InlineData(1, "Builder free in 4h 00m")]
