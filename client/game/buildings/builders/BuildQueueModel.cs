@@ -85,12 +85,18 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
     }
 
     /// <summary>Finishes a work now, after a question.</summary>
-    public void JumpCDTwiceNotariz(int costGem, int buildingId, int endTime)
+    /// <param name="comingBack">Shows the window again whose place the question takes.</param>
+    public void JumpCDTwiceNotariz(int costGem, int buildingId, int endTime, Action? comingBack = null)
     {
         if (IsOver(endTime) || !HasGems(costGem)) return;
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param
         {
-            Action_Confirm = () => Home.CSCompleteBuildingWorker(buildingId),
+            Action_Close = comingBack,
+            Action_Confirm = () =>
+            {
+                Home.CSCompleteBuildingWorker(buildingId);
+                EventHelper.Do(comingBack);
+            },
             NeedGemNum = costGem,
             Hurried = Home.GetBuildingByBId(buildingId),
         });

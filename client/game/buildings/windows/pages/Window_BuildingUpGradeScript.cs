@@ -152,7 +152,8 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
     private void FreeBuilder()
     {
         if (!Builders.HasSecondQueue()) Builders.CheckBuildQueue(ComingBack());
-        else if (FirstToFinish is { } first) Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime);
+        else if (FirstToFinish is { } first)
+            Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime, ComingBack());
     }
 
     private void AskToFinish()
