@@ -28,7 +28,7 @@ public sealed class BattleLogModel : Singleton<BattleLogModel>, ISessionState
         var popUps = MessageQueueManager.Instance;
         List<DBattleLog> unseen = popUps.IsContainKey(MessageQueueType.PVP) ? [.. enemyRaidlogs.Values] : [];
         enemyRaidlogs = LatestFirst([.. unseen, .. message.adds.FindAll(each => !each.isAttacker)]);
-        if (enemyRaidlogs.Count > unseen.Count) popUps.AddMessage(MessageQueueType.PVP, isCheck: false);
+        if (enemyRaidlogs.Count > unseen.Count) popUps.AddMessage(MessageQueueType.PVP, isCheck: true);
         NotificationManager.Instance.Notify(Updated);
     }
 
