@@ -23,6 +23,9 @@ public sealed class Window_EnemyRaidScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
+
+        // When it comes back after a revenge, it also shows the raids that were to be reported next.
+        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.PVP);
         List<DBattleLog> raids = [.. BattleLogModel.Instance.enemyRaidlogs.Values];
         ListView_RaidLog.Show<DBattleLog, PvpBattleLogItemScript>(
             raids, (row, raid, _) => row.InitUI(raid, PvpLogTypeFrom.RaidEnemy), template: "PvpBattleLogItem");
