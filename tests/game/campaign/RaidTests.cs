@@ -45,6 +45,8 @@ public sealed class RaidTests : GameTest
         Player.Until(() => Opponent is not null);
         Assert.Equal("1/5", Player.Text($"{Raid}/Box/Count"));
         Player.Escape();
+        Player.Window(WindowType.Window_BattlePassOpen);
+        Player.Escape();
         OpenTower();
         Assert.True(Player.Sees("Your raid"));
     }
@@ -89,6 +91,26 @@ public sealed class RaidTests : GameTest
 
         Player.Wait(3);
         Assert.False(Player.IsOpen(WindowType.Window_EnemyRaid));
+    }
+
+    [Fact]
+    public void Who_comes_by_during_a_fight_or_in_plain_sight_is_reported_once_nothing_else_is_open()
+    {
+        SettleIn();
+        Player.Open(WindowType.WINDOW_RADIS);
+        Player.Tap($"{Raid}/Buttons/Raid");
+        Player.FightByAuto();
+        Player.Command("raid me");
+        Player.Tap("Window_BattleResult/GameButton_Next");
+        Player.Until(() => Opponent is not null);
+        Player.Escape();
+        Player.Window(WindowType.Window_BattlePassOpen);
+        Player.Escape();
+        Player.Window(WindowType.Window_EnemyRaid);
+        Player.Escape();
+
+        Player.Command("raid me");
+        Player.Window(WindowType.Window_EnemyRaid);
     }
 
     [Fact]

@@ -55,6 +55,7 @@ public abstract class FightResultWindow : UIWindow
     /// <summary>Opens a window on the screen that is coming.</summary>
     protected static void AfterArrival(Action go)
     {
+        MessageQueueManager.Instance.IsWindowComing = true;
         RunTimer.Instance.StartRoutine(Await());
 
         IEnumerator Await()
@@ -62,7 +63,9 @@ public abstract class FightResultWindow : UIWindow
             var session = Session.Instance;
             yield return Wait.NextFrame;
             yield return Wait.Until(() => !BlackTransitionsManager.IsChangingScreen && !IsComing(WindowType.Window_ChapterInfo));
-            if (session == Session.Instance) go();
+            if (session != Session.Instance) yield break;
+            MessageQueueManager.Instance.IsWindowComing = false;
+            go();
         }
 
         static bool IsComing(int window) => WindowManager.IsActive(window) && !WindowManager.IsOpen(window);

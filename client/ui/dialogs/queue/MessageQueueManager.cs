@@ -11,9 +11,13 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
     /// <summary>Already out of the queue, and kept for its data until the next check.</summary>
     private Entry? shown;
 
-    /// <summary>The player stands on the home screen with nothing open, and is not leaving it.</summary>
+    /// <summary>The player stands on the home screen with nothing open, and neither leaves it nor goes on to a window there.</summary>
     internal static bool IsCityBare =>
-        ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0 && !BlackTransitionsManager.IsLeavingScreen;
+        ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0 && !BlackTransitionsManager.IsLeavingScreen
+        && !Instance.IsWindowComing;
+
+    /// <summary>A window is about to open on the next screen. It would close a pop-up that came before it.</summary>
+    public bool IsWindowComing { get; set; }
 
     public void AddMessage(MessageQueueType type, bool isCheck, params object?[]? data) => AddMessage((int)type, isCheck, data);
 
@@ -71,6 +75,7 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
     {
         Clear();
         delayList.Clear();
+        IsWindowComing = false;
     }
 
     /// <param name="other">Of the same type.</param>
