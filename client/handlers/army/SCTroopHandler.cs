@@ -26,10 +26,11 @@ public sealed class SCTroopHandler : MessageHandler
         if (!Granted(message.result) || message.upgradeTroop is not { } record) return;
         var grown = TroopData.From(record);
         var result = new Window_TroopLevelUpResultScript.Param(Troops.GetDataByKey(grown.ID) ?? grown, grown);
-        WindowManager.HideWindow(WindowType.Window_TroopLevelUp);
-        WindowManager.ShowWindow(WindowType.Window_TroopAnimation, new Window_TroopAnimationScript.Param(
+        var film = new Window_TroopAnimationScript.Param(
             grown, Window_TroopLevelUpScript.ReturnTroopDatas,
-            CallBack: () => WindowManager.ShowWindow(WindowType.Window_TroopLevelUpResult, result)));
+            CallBack: () => WindowManager.ShowWindow(WindowType.Window_TroopLevelUpResult, result));
+        WindowManager.LeaveWindow(
+            WindowType.Window_TroopLevelUp, () => WindowManager.ShowWindow(WindowType.Window_TroopAnimation, film));
     }
 
     /// <summary>The lock itself comes as an update; only a refusal is news.</summary>

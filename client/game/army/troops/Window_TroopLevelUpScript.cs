@@ -28,6 +28,10 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
     protected override string CellTemplate => TroopsItem_New.Template;
     protected override int Limit => ArmyGrowth.MostMaterials;
     protected override bool IsCapped => IsMax;
+
+    /// <summary>Those who have just been used up stay in sight until the film begins, but no second tap may send them again.</summary>
+    protected override bool IsReady => base.IsReady && Chosen.All(troop => TroopModel.Instance.GetDataByKey(troop.ID) is not null);
+
     protected override string QuestionTitle => "barracks_level_up_panel_title_001";
 
     private TroopData Target => ((Param)Data!).TroopData;
@@ -77,6 +81,12 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
             buff.Kind.Icon, buff.Value, addbuff.GetValueOrDefault(ColumnOf(buff.Kind)), isShowGray: false, isAdd: true));
     }
 
+    /// <summary>With a choice that is used up, the tap was the second half of a double one.</summary>
+    protected override void SayWhyNot()
+    {
+        if (Chosen.Count == 0) base.SayWhyNot();
+    }
+
     protected override string NameOf(TroopData material) => GameText.Of(material.ConfTroops?.name);
 
     protected override IEnumerable<string> Questions() =>
@@ -119,7 +129,11 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
 
     private static string ColumnOf(BuffKind kind) => $"buff{BuffKind.OfTroops.TakeWhile(each => each != kind).Count() + 1}";
 
-    private void refreshUI(TroopData changed) => Refill();
+    /// <summary>The target itself changes only when it has learnt, and the film is about to begin.</summary>
+    private void refreshUI(TroopData changed)
+    {
+        if (changed.ID != Target.ID) Refill();
+    }
 
     private void troopUpgrade()
     {
