@@ -88,8 +88,7 @@ public sealed class Window_ArtifactInfoScript : UIWindow
             return;
         }
 
-        Leave(null);
-        WindowManager.ShowWindow(window, data);
+        GiveWay(() => WindowManager.ShowWindow(window, data));
     }
 
     private void FollowCollection()
