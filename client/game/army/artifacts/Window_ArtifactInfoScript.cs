@@ -52,6 +52,9 @@ public sealed class Window_ArtifactInfoScript : UIWindow
         okAll.Clicked += () => Leave(asked.OKAllClick);
         levelUp.Clicked += () => Grow(WindowType.Window_ArtifactLevelUp, new Window_ArtifactLevelUpScript.Param(m_ArtifactData));
         evolve.Clicked += () => Grow(WindowType.Window_ArtifactEvolve, new Window_ArtifactEvolveScript.Param(m_ArtifactData));
+        levelUp.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("hero_fully_grown");
+        evolve.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(
+            m_ArtifactData.SkillIds.Count > 0 ? "hero_at_top_rank" : "artifact_without_skills");
         locks.Wished += locked => Net.Send(new CSEquipmentLock { targetId = m_ArtifactData.Id, locked = locked }, isWait: true);
         foreach (var tip in Tips)
         {
