@@ -5,6 +5,9 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
 {
     private const string AnyToken = "-1";
 
+    /// <summary>The tutorial's fight costs nobody a hero. It keeps no result, and is the only one that is shown again without.</summary>
+    private static readonly int TutorialStars = Rules.Fight.StarsFor(isWon: true, heroesAsleep: 0);
+
     private readonly PaymentGuard startGuard = new();
     private bool isAwaitingAnswer, hasLostSession;
 
@@ -17,7 +20,7 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
     public bool IsFirst { get; private set; }
 
     /// <summary>Those of the last result, for a window that comes after a new login, when <see cref="Fight"/> is forgotten.</summary>
-    public int Stars { get; private set; } = 1;
+    public int Stars { get; private set; } = TutorialStars;
 
     /// <summary>A local fight sends and keeps nothing.</summary>
     public bool IsLocal { get; private set; }
@@ -122,7 +125,7 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
     {
         Fight = null;
         dStageLevelBattle = null;
-        Stars = 1;
+        Stars = TutorialStars;
         IsFirst = IsLocal = IsAnswered = isAwaitingAnswer = hasLostSession = false;
     }
 

@@ -99,7 +99,10 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
         Player.Until(() => GuidePupil.IsAsked);
         Assert.Equal((2, 112, "City"), (PlayerModel.Instance.Level, PlayerModel.Instance.Gem, Player.Text("GameButton_Map/Face/Text")));
         Assert.False(Player.Shows("GameButton_Next"));
+        Assert.Equal(3, StarsShown());
         Player.RestartGame();
+        Player.Until(() => GuidePupil.IsAsked);
+        Assert.Equal(3, StarsShown());
         Player.Follow(until: Camp);
         Assert.Equal((2, 112), (PlayerModel.Instance.Level, PlayerModel.Instance.Gem));
     }
@@ -191,6 +194,10 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
 
     private void AssertOnlyMissionsStandAtTheRight() =>
         Assert.Equal((Guide.Id == Missions, false), (Player.Shows("Side/Slots/Mission"), Player.Shows("Side/Slots/Mail")));
+
+    private int StarsShown() =>
+        Player.Window(WindowType.Window_BattleResult).Find("Window/Won/Hill/Stars")!.Transform.Children.ToArray()
+            .Count(place => place.Children[0].SceneObject.Active);
 
     private static int SceneOf(int step) => ConfGuideClient.Get(step)!.returnId;
 
