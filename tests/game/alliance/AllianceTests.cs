@@ -172,6 +172,14 @@ public sealed class AllianceTests : GameTest
         Assert.Equal([3, 2, 6], Model.MyAllianceInfo.LabelList);
         Assert.True(Player.Sees("We hoot"));
 
+        Player.Tap("OptionButton");
+        Player.TapText("Labels");
+        Player.TapText("Night owls");
+        Bob(new CSLeagueChangeLabel { leagueId = First, labels = [2, 6, 1] });
+        Player.TapText("Save");
+        Player.Escape();
+        Assert.Equal([6, 1], Model.MyAllianceInfo.LabelList);
+
         Player.TapText("Tea at <i>five</i>");
         Player.TapText("Edit");
         Player.Type("InputField_Message", "Tea at six");

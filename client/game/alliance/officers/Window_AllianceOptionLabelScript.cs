@@ -9,6 +9,7 @@ public sealed class Window_AllianceOptionLabelScript : AllianceSideWindow
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
     private List<int> m_SelectedLabelIdList = [];
+    private List<int> shown = [];
 
     protected override bool IsForMembers => true;
 
@@ -18,16 +19,24 @@ public sealed class Window_AllianceOptionLabelScript : AllianceSideWindow
     {
         base.OnInit();
         foreach (var item in AllianceLabelItems) item.OnSelected += OnLabelItemClick;
-        GameButton_Confirm.Clicked += () => Model.CSLeagueChangeLabel([.. m_SelectedLabelIdList]);
+        GameButton_Confirm.Clicked += () => Model.CSLeagueChangeLabel(AppliedTo(Model.MyAllianceInfo.LabelList));
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
         Listen(ApplicationCMD.ALLIANCE_CHANGE_LABEL, GoBack);
-        m_SelectedLabelIdList = [.. Model.MyAllianceInfo.LabelList];
+        shown = [.. Model.MyAllianceInfo.LabelList];
+        m_SelectedLabelIdList = [.. shown];
         UpdateView();
     }
+
+    /// <summary>What another officer has added or taken away meanwhile stays so, as far as there is room.</summary>
+    private List<int> AppliedTo(List<int> stored) =>
+    [
+        .. m_SelectedLabelIdList.Where(id => stored.Contains(id) || !shown.Contains(id)).Union(stored.Except(shown))
+            .Take(Model.AllianceLabelMaxLength),
+    ];
 
     private void OnLabelItemClick(int index, int id)
     {
