@@ -14,6 +14,7 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
     [Child(Info + "Text_OnLine")] private readonly Text Text_Online = null!;
     [Child(Info + "Banner")] private readonly AllianceBanner banner = null!;
     [Child(Info + "AllianceName")] private readonly Text Text_AllianceName = null!;
+    [Child(Info + "Line")] private readonly SceneObject seat = null!;
     [Child(Info + "Line/MemberType")] private readonly Text Text_MemberType = null!;
     [Child(Info + "Line/JoinTime")] private readonly Text Text_JoinTime = null!;
     [Child(Team + "Text_Power")] private readonly Text Text_Power = null!;
@@ -65,6 +66,7 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
         var side = Member.AllianceCampType == CampType.Enemy ? War.EnemyWarButtleInfo : War.MyWarButtleInfo;
         banner.Show(side.IconBgId, side.IconId);
         Text_AllianceName.Value = Member.AllianceName;
+        seat.Active = !Member.LeaveLeague;
         Text_MemberType.Value = AllianceWords.Rank(Member.Type);
         Text_JoinTime.Value = GameText.Of(
             "player_info_alliance_join_desc_001", TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Member.JoinTime)));
