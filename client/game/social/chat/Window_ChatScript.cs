@@ -201,7 +201,12 @@ public sealed class Window_ChatScript : UIWindow
 
     private void OnAllianceToggleClick()
     {
-        if (AllianceModel.Instance.HasLeague) return;
+        if (AllianceModel.Instance.HasLeague)
+        {
+            // The badge on the open tab is a notice that has come since.
+            ShowNewNotice();
+            return;
+        }
 
         var below = allianceToggle.Transform.WorldPosition - new Vector2(0, 0.8f);
         RewardDetails.ShowWords("player_info_panel_desc_005", "alliance_chat_error_desc_001", below);
