@@ -12,8 +12,11 @@ public static class AllianceOffices
         var right = handsOver ? AllianceJurisdiction.Transfer : AllianceJurisdiction.ChangeRank;
         var (alliance, seat) = officer.Acting(right, AllianceRankRefusal.NoRight);
         var member = alliance.Member(memberId) ?? throw new Refusal(AllianceRankRefusal.NoMember);
-        var isNext = Enum.IsDefined(rank) && Math.Abs(rank - member.Rank) == 1;
-        Refusal.Unless(isNext && seat.Outranks(member), AllianceRankRefusal.NoRight);
+        Refusal.Unless(Enum.IsDefined(rank), AllianceRankRefusal.NoRight);
+
+        // Only one step is ever offered, so another officer has been quicker.
+        Refusal.Unless(Math.Abs(rank - member.Rank) == 1, AllianceRankRefusal.NoMember);
+        Refusal.Unless(seat.Outranks(member), AllianceRankRefusal.NoRight);
         Refusal.Unless(handsOver || alliance.HasPlaceFor(rank), AllianceRankRefusal.NoPlace);
 
         if (handsOver) Appoint(officer.Change, alliance, (seat, member.Rank), (member, rank));

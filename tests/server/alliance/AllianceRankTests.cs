@@ -55,6 +55,15 @@ public sealed class AllianceRankTests : AllianceTest
     }
 
     [Fact]
+    public void Of_two_officers_who_promote_somebody_at_once_the_slower_one_is_not_denied_the_right()
+    {
+        var deputy = Joined("bob", CoLeader);
+        var promotion = Ranking(Joined("lucky"), Elder);
+
+        Assert.Equal([Granted, 1], [Code(Ada, promotion), Code(deputy, promotion)]);
+    }
+
+    [Fact]
     public void Requests_come_and_go_with_the_right_to_answer_them()
     {
         var bob = Joined("bob");
