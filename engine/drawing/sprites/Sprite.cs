@@ -184,8 +184,17 @@ public sealed class Sprite : IDisposable
     {
         if (isMoving || encoded is null || place is not { IsFreed: false } from) return;
         isMoving = true;
-        MainThread.Work(Atlas.Owner, Name, Decode, decoded =>
+        MainThread.Work(Atlas.Owner, Name, Decode, Arrive);
+
+        void Arrive(PaddedPixels? decoded)
         {
+            // When a window grows, a whole city comes at once.
+            if (decoded is not null && place == from && !Atlas.MayPlaceMore())
+            {
+                MainThread.Post(Atlas.Owner, () => Arrive(decoded));
+                return;
+            }
+
             isMoving = false;
             if (decoded is null) return;
             if (place == from && (decoded.Width > from.Width ? Atlas.Add(decoded) : Atlas.Move(decoded, from.Page)) is { } goal)
@@ -196,7 +205,7 @@ public sealed class Sprite : IDisposable
             }
 
             decoded.Free();
-        });
+        }
     }
 
     /// <summary>Damage behind the header shows only when the picture is decoded, and should name its file then.</summary>

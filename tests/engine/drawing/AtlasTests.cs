@@ -42,6 +42,23 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_window_that_grows_gets_its_whole_pictures_a_few_in_each_frame()
+    {
+        Display.PixelsPerUnit = 0.5f;
+        var file = Picture(300, 300).EncodePng();
+        for (var i = 0; i < 5; i++) Put(sprite: Sprite.FromEncoded($"Picture {i}", file, density: 2));
+        Host.Settle();
+
+        using var store = new SlowStore();
+        Display.PixelsPerUnit = 1;
+        Host.Step();
+        Thread.Sleep(500);
+        Host.Step();
+        Assert.Equal(1, store.Writes);
+        Host.StepUntil(() => store.Writes == 5);
+    }
+
+    [Fact]
     public void A_view_that_has_just_appeared_is_shown_when_it_is_whole_or_after_a_moment()
     {
         Atlas.AwaitAll();

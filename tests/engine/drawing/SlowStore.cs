@@ -5,7 +5,13 @@ public sealed class SlowStore : ITextureStore, IDisposable
 {
     public SlowStore() => Atlas.Store = this;
 
-    public void Write(TexturePage page, int x, int y, PaddedPixels pixels) => Thread.Sleep(20);
+    public int Writes { get; private set; }
+
+    public void Write(TexturePage page, int x, int y, PaddedPixels pixels)
+    {
+        Writes++;
+        Thread.Sleep(20);
+    }
 
     public void Release(TexturePage page)
     {
