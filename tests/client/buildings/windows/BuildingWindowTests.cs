@@ -225,7 +225,18 @@ public sealed class BuildingWindowTests : ShellTest
             id = 2, isVip = true, status = (int)eBuildingState.Upgrade, buildingId = MadeUpCity.Put(1009, Mine, 4).buildingId,
             leftTime = 2 * Hour, leftLifeTime = hiredHours * Hour,
         });
-        Assert.Contains(line, Says(Page(MadeUpCity.Put(Plot, Farm, 4))));
+        var page = Page(MadeUpCity.Put(Plot, Farm, 4));
+        Assert.Contains(line, Says(page));
+
+        // Until he leaves, he can begin something new, and to free him costs less.
+        page.Tap(Needs + "Rect_Builder/Way");
+        var question = Await(WindowType.Window_TwiceTokenConfirm);
+        Assert.Contains("Iron Mine", Says(question));
+        Host.StepSeconds(1);
+        question.Tap("GameButton_Confirm");
+        Host.StepSeconds(1);
+        Await(WindowType.Window_BuildingUpGrade);
+        Assert.False(WindowManager.IsActive(WindowType.Window_TwiceTokenConfirm));
     }
 
     [Fact]

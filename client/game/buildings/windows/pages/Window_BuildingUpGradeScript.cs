@@ -34,11 +34,10 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
     /// <summary>The building whose builder is the first to be free. A hired one may leave before he is done.</summary>
     private static HomeBuildingData? FirstToFinish =>
-        Enum.GetValues<eBuildQueueType>().Select(Builders.GetQueue)
-            .Where(queue => queue.IsBusy && (queue.queueType == eBuildQueueType.Free || queue.endTime < queue.lifeTime))
-            .MinBy(queue => queue.endTime) is { } first
-            ? Home.GetBuildingByBId(first.buildingId)
-            : null;
+        FirstSite(queue => queue.queueType == eBuildQueueType.Free || queue.endTime < queue.lifeTime);
+
+    /// <summary>The building whose work gems would finish. A hired builder who leaves soon can then still begin another.</summary>
+    private static HomeBuildingData? FirstToHurry => FirstSite(queue => queue.IsActive);
 
     public void onHandleClickUpGrade()
     {
@@ -105,7 +104,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var wait = Duration((blocking?.timerEndTime ?? 0) - PlayerInfoModel.Instance.CurrentTimestamp);
         builder.Show(
             Builders.IsIdle ? GameText.Of("building_need_builder") : Lacking(GameText.Of("building_need_builder_in", wait)),
-            Builders.IsIdle, blocking?.JumpCDGem);
+            Builders.IsIdle, FirstToHurry?.JumpCDGem);
 
         var work = Work.ToGrow(row);
         var resource = ConfGameResource.Get(row.upgradeResource);
@@ -126,6 +125,12 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         GameButton_UpGrade.SetButtonEnable(tokEnough || room == 0);
         finish.SetButtonEnable(mainCityLevelEnough && Builders.IsIdle && tokEnough);
     }
+
+    private static HomeBuildingData? FirstSite(Func<BuildQueueData, bool> counts) =>
+        Enum.GetValues<eBuildQueueType>().Select(Builders.GetQueue).Where(queue => queue.IsBusy && counts(queue))
+            .MinBy(queue => queue.endTime) is { } first
+            ? Home.GetBuildingByBId(first.buildingId)
+            : null;
 
     private static void MoveToBuilding()
     {
@@ -152,7 +157,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
     private void FreeBuilder()
     {
         if (!Builders.HasSecondQueue()) Builders.CheckBuildQueue(ComingBack());
-        else if (FirstToFinish is { } first)
+        else if (FirstToHurry is { } first)
             Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime, ComingBack());
     }
 
