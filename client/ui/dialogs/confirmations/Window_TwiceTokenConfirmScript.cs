@@ -31,7 +31,7 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         var seconds = building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp;
         timeLeft.Value = BuildingWords.Duration(seconds);
         if (seconds > 0) Ask("building_finish_title", GameText.Of("building_hurry_desc", building.Outcome.name), building.JumpCDGem);
-        else Leave();
+        else CloseAndRun(Asked.Action_Close);
     }
 
     private void Ask(string titleKey, string message, int price) =>

@@ -240,6 +240,27 @@ public sealed class BuildingWindowTests : ShellTest
     }
 
     [Fact]
+    public void A_question_whose_work_ends_while_it_opens_brings_back_what_it_covers_and_not_what_the_last_one_did()
+    {
+        var farm = MadeUpCity.Put(Plot, Farm, 4);
+        MadeUpCity.Work(farm, secondsLeft: 900);
+        var back = "";
+        Ask("last");
+        Await(WindowType.Window_TwiceTokenConfirm);
+        WindowManager.HideWindow(WindowType.Window_TwiceTokenConfirm);
+        Host.StepUntil(() => !WindowManager.IsActive(WindowType.Window_TwiceTokenConfirm));
+
+        MadeUpCity.Finish(farm);
+        Ask("this");
+        Host.StepUntil(() => back != "");
+        Assert.Equal("this", back);
+
+        void Ask(string covered) => WindowManager.ShowWindow(
+            WindowType.Window_TwiceTokenConfirm,
+            new Window_TwiceTokenConfirmScript.Param(Action_Close: () => back += covered, NeedGemNum: 5, Hurried: farm));
+    }
+
+    [Fact]
     public void The_offer_of_a_second_builder_leads_to_VIP()
     {
         MadeUpCity.Work(MadeUpCity.Put(Plot, Farm, 4), secondsLeft: 900);
