@@ -76,6 +76,19 @@ public sealed class EmailFormTests : PopUpTest
     }
 
     [Fact]
+    public void A_new_code_replaces_the_old_one_also_when_the_answer_comes_while_it_is_typed()
+    {
+        Show(LoginBtnType.Login);
+        Fill("InputField_Email", "ada@example.org");
+        Fill("InputField_Code", "9999");
+        Tap(Send);
+        Hand.Type("12");
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SEND_VERIFY_CODE_SUCCESS);
+        Hand.Type("34");
+        Assert.Equal("1234", form.Find<TextInput>("InputField_Code")!.Value);
+    }
+
+    [Fact]
     public void A_registration_closes_its_form()
     {
         Show(LoginBtnType.Register);

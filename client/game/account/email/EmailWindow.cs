@@ -144,9 +144,10 @@ public abstract class EmailWindow : UIWindow
         OnSendVerifyCodeSuccess();
     }
 
-    /// <summary>Typing replaces an older code.</summary>
+    /// <summary>Typing replaces an older code. If the answer is slow, the new one may be half typed by then.</summary>
     private void OnSendVerifyCodeSuccess()
     {
+        if (Focus.Current == InputField_Code.SceneObject) return;
         Focus.Set(InputField_Code.SceneObject);
         InputField_Code.SelectAll();
     }
