@@ -24,7 +24,7 @@ public sealed class Window_EnemyRaidScript : UIWindow
     {
         base.OnOpen();
 
-        // When it comes back after a revenge, it also shows the raids that were to be reported next.
+        // When it comes back after a look at a revenge, it shows the raids that were to be reported next.
         MessageQueueManager.Instance.RemoveMessage(MessageQueueType.PVP);
         List<DBattleLog> raids = [.. BattleLogModel.Instance.enemyRaidlogs.Values];
         ListView_RaidLog.Show<DBattleLog, PvpBattleLogItemScript>(
