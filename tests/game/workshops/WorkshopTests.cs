@@ -53,6 +53,20 @@ public sealed class WorkshopTests : GameTest
     }
 
     [Fact]
+    public void The_question_whether_to_hurry_a_batch_gets_cheaper_and_goes_with_the_work()
+    {
+        StartSips();
+        Player.Tap(Plus);
+        Player.Tap("GameButton_Crafting");
+        Assert.Equal("Pay|2", Player.Text("Window_TwiceTokenConfirm/GameButton_Confirm"));
+        Player.Skip(TimeSpan.FromSeconds(70));
+        Assert.Equal("Pay|1", Player.Text("Window_TwiceTokenConfirm/GameButton_Confirm"));
+        Player.Skip(TimeSpan.FromSeconds(70));
+        Assert.False(Player.IsOpen(WindowType.Window_TwiceTokenConfirm));
+        Assert.True(Player.Sees("Ready: 2"));
+    }
+
+    [Fact]
     public void A_quick_tap_on_plus_counts_also_when_it_asks_for_as_many_as_the_one_before()
     {
         StartSips();

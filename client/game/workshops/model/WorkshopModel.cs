@@ -151,7 +151,8 @@ public abstract class WorkshopModel : ISessionState
             return;
         }
 
-        var question = new Window_TwiceTokenConfirmScript.Param(Action_Confirm: () => Net.Send(request, true), NeedGemNum: price);
+        var question = new Window_TwiceTokenConfirmScript.Param(
+            Action_Confirm: () => Net.Send(request, true), NeedGemNum: price, PriceNow: () => GetBuildingSkipCost(buildingId));
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm, question);
     }
 

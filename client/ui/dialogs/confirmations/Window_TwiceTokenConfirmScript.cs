@@ -16,6 +16,7 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         {
             if (Asked.PaysZest) Ask("spend_zest_title", GameText.Of("spend_zest_desc"), Asked.NeedGemNum);
             else Ask("spend_gems_title", GameText.Of("spend_gems_desc"), Asked.NeedGemNum);
+            if (Asked.PriceNow is not null) RunTimer.Instance.AddClock(FollowPrice, WhileOpen);
             return;
         }
 
@@ -34,6 +35,13 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         else CloseAndRun(Asked.Action_Close);
     }
 
+    private void FollowPrice()
+    {
+        if (Asked.PriceNow is not { } priceNow) return;
+        if (priceNow() is > 0 and var price) Ask("spend_gems_title", GameText.Of("spend_gems_desc"), price);
+        else CloseAndRun(Asked.Action_Close);
+    }
+
     private void Ask(string titleKey, string message, int price) =>
         Offer(GameText.Of(titleKey), message, price, Asked.Action_Close, Asked.Action_Confirm, Asked.PaysZest);
 
@@ -47,7 +55,8 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
     }
 
     /// <summary>The price, what the two answers do, and the building whose work a yes finishes.</summary>
+    /// <param name="PriceNow">For a price in gems that falls while the question is open. At 0 there is nothing to ask any more.</param>
     public record struct Param(
         Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0, HomeBuildingData? Hurried = null,
-        bool PaysZest = false);
+        bool PaysZest = false, Func<int>? PriceNow = null);
 }
