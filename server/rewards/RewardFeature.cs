@@ -7,7 +7,7 @@ internal sealed class RewardFeature : IFeature
     private static readonly RewardSource[] Promised =
     [
         RewardSource.Mission, RewardSource.ChapterBox, RewardSource.SignIn, RewardSource.Letter, RewardSource.Pass, RewardSource.Shop,
-        RewardSource.GiftCode, RewardSource.Invitation, RewardSource.FirstWin,
+        RewardSource.GiftCode, RewardSource.Invitation, RewardSource.FirstWin, RewardSource.Titan,
     ];
 
     public void Register(Registry on)

@@ -41,12 +41,15 @@ public sealed class TitanTests : AllianceTest
             (1, 1, 1, first.damge),
             (best.titansDefeated, best.strongestTitansDefeated, best.finishingTitanStrikes, best.highestTitanDamage));
 
-        var gems = Ada.Human.diamond;
+        Server.Command("give ada bread 100000");
+        LogInAgain();
+        var shown = result.drops.Single(drop => drop is { type: RewardTypes.Resource, amountType: ResourceIds.Bread }).amount;
+        var (gems, bread) = (Ada.Human.diamond, Ada.Human.food);
         Ada.Send(new CSClearBossReward());
         Ada.Send(new CSClearBossReward());
         Assert.Equal(2, Ada.Drain().OfType<SCClearBossReward>().Count());
         LogInAgain();
-        Assert.Equal(gems + 10, Ada.Human.diamond);
+        Assert.Equal((gems + 10, bread + shown), (Ada.Human.diamond, Ada.Human.food));
         Assert.Empty(Ada.InitialData.OfType<SCLeagueBossResultMsg>());
 
         Server.Wait(TimeSpan.FromHours(10));
