@@ -196,6 +196,26 @@ public sealed class BuildingWindowTests : ShellTest
     }
 
     [Fact]
+    public void The_freed_builder_names_what_a_conversion_has_made()
+    {
+        const int Stored = 90;
+        var house = MadeUpCity.Put(Plot, House, 4);
+        var inn = ConfBuilding.array.First(row => row is { buildingClass: (int)AdvancedHouse, level: 0 });
+        HomeModel.Instance.SetBackupBuilding(new() { buildingId = Stored, confId = inn.sn });
+        BuildQueueModel.Instance.SetQueue(new()
+        {
+            id = 1, buildingId = house.buildingId, targetBuildingId = Stored, status = (int)eBuildingState.Convert, leftTime = 240_000,
+        });
+        BuildQueueModel.Instance.CheckBuildQueue(() => { });
+        var question = Await(WindowType.Window_BuildQueueNotEnough);
+
+        Host.Step(241);
+        HomeModel.Instance.SCBackupBuildingUpdate(new() { del = house.buildingId, delBackup = Stored });
+        Host.StepSeconds(0.5f);
+        Assert.Contains("The Inn is done", BuildingWindowParts.Says(question));
+    }
+
+    [Fact]
     public void The_question_whether_to_finish_a_work_gets_cheaper_and_goes_with_the_work()
     {
         var farm = MadeUpCity.Put(Plot, Farm, 4);

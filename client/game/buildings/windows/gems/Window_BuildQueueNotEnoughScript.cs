@@ -17,6 +17,9 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     [Child("Image_Bg2")] private readonly SceneObject Image_Bg2 = null!;
     [Child("Image_Bg2/GameButton_GetQueue")] private readonly GameButton GameButton_GetQueue = null!;
 
+    // A conversion takes the old building away when it is done.
+    private HomeBuildingData? outcome;
+
     protected override int Price => SecondsLeft < 1 ? 0 : Building?.JumpCDGem ?? Asked.NeedTokNum;
 
     private HomeBuildingData? Building => HomeModel.Instance.GetBuildingByBId(Asked.BuildingId);
@@ -33,8 +36,9 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
 
     protected override void initUI()
     {
+        outcome = Building?.Outcome;
         base.initUI();
-        portrait.Show(Building?.icon);
+        portrait.Show(outcome?.icon);
     }
 
     protected override void Refresh()
@@ -46,7 +50,7 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
         waitWords.Value = GameText.Of(isDone ? "builder_done_later_btn" : "builder_busy_wait_btn");
         skipWords.Value = GameText.Of(isDone ? "builder_done_go_on_btn" : "Btn_Name_Skip");
         Say(GameText.Of(isDone ? "builder_done_title" : "builder_busy_title"),
-            GameText.Of(isDone ? "builder_done_desc" : "builder_busy_desc", Building?.name));
+            GameText.Of(isDone ? "builder_done_desc" : "builder_busy_desc", outcome?.name));
     }
 
     /// <summary>The rest moves down into the room of the second builder's offer.</summary>
