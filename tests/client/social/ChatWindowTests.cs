@@ -161,6 +161,23 @@ public sealed class ChatWindowTests : ShellTest
     }
 
     [Fact]
+    public void The_emoji_begin_with_a_whole_page_after_a_drag_that_Escape_has_cut_off()
+    {
+        var button = window.Find("bottom/emoji")!;
+        Hand.Tap(button);
+        var pages = TipManager.Instance.Shown(TipsType.ChatEmoji)!.Find<ScrollView>("Pages")!;
+        Hand.Press(pages.SceneObject);
+        Hand.MoveTo(Hand.Position - new Vector2(250, 0), seconds: 0.3f);
+        Hand.Strike(Key.Escape);
+        Hand.Release();
+        Assert.True(pages.HorizontalPosition > 0.05f);
+
+        Open(WindowType.Window_Chat);
+        Hand.Tap(button);
+        Assert.Equal(0, pages.HorizontalPosition, tolerance: 0.001f);
+    }
+
+    [Fact]
     public void What_was_typed_is_the_same_after_the_field_was_left_and_goes_on_at_its_end()
     {
         const string typed = "<b>I <lt> you :love: ";

@@ -19,6 +19,9 @@ public sealed class ChatEmoji : Component
         var foot = Transform.Parent!.Rect.Min.Y + SafeArea.Insets.Bottom + AboveFoot;
         Transform.LocalPosition = new(0, foot + (Transform.Height / 2));
         Layout.RebuildNow(Transform);
+
+        // A drag that the chat's closing cuts off leaves them between two pages.
+        pages.Transform.SetAnchorPositionX(0);
         TurnTo(0);
     }
 
