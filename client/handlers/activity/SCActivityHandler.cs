@@ -45,6 +45,9 @@ public sealed partial class SCActivityHandler
         if (!Succeeded("OnSCActivityTarotOpen", message.ret)) return;
         Activities.openPos = message.pos;
         NotificationManager.Instance.Notify(ApplicationCMD.TarotOpen, message.dropInfo);
+
+        // Who has left the table before the answer still sees the reward.
+        if (!WindowManager.IsOpen(WindowType.Window_TarotDrawCard)) RewardPopUp.Show(message.dropInfo, FromType.FROM_TAROT);
     }
 
     [Receives]

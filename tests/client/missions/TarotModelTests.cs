@@ -29,6 +29,14 @@ public sealed class TarotModelTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void Who_leaves_before_the_card_is_drawn_still_sees_the_reward()
+    {
+        new SCActivityHandler().OnSCActivityTarotOpen(
+            new() { pos = 1, dropInfo = { new DBonus { type = (int)RootType.RESOURCE, amountType = ResourceIds.Gems, amount = 20 } } });
+        Await(WindowType.Window_SummonBoxGetReward);
+    }
+
+    [Fact]
     public void Without_a_proposal_a_choice_lasts_as_long_as_the_game_in_which_it_was_made()
     {
         Tarot.SetSelectRewardList(ActivityModel.Select, 103);
