@@ -106,13 +106,12 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
-    public void Thanks_that_were_open_over_midnight_can_be_closed()
+    public void Thanks_that_are_open_at_midnight_close_with_the_day()
     {
         WinStages(5);
         Player.Tap("Side/Slots/Mission");
         Player.TapText("Claim", beside: "Early visitors");
         Player.Skip(TimeSpan.FromDays(1));
-        Player.Tap("GameButton_OK");
         Assert.Equal(WindowType.Window_Mission, WindowManager.CurrentWindow);
     }
 

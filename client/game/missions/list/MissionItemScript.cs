@@ -94,7 +94,7 @@ public sealed class MissionItemScript : Component
         // An update may give this cell another mission while the question is open.
         var sn = MissionData!.MissionSn;
         WindowManager.ShowWindow(
-            WindowType.Window_MissionGetReward, new Window_MissionGetRewardScript.Param(() => getAward(sn), Rect_Reward.Shown));
+            WindowType.Window_MissionGetReward, new Window_MissionGetRewardScript.Param(() => getAward(sn), Rect_Reward.Shown, sn));
         if (Guide.IsGuide) Guide.Next();
     }
 }

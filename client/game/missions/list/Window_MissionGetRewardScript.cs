@@ -9,6 +9,8 @@ public sealed class Window_MissionGetRewardScript : UIWindow
     [Child("GameButton_OK")] private readonly GameButton GameButton_OK = null!;
     [Child("Rect_Rewards")] private readonly Transform Rect_Rewards = null!;
 
+    private static MissionModel Missions => MissionModel.Instance;
+
     private Param Offer => Data as Param? ?? default;
 
     public override void OnBack() => EventHelper.Do(Offer.OK ?? Close);
@@ -33,6 +35,26 @@ public sealed class Window_MissionGetRewardScript : UIWindow
         foreach (var reward in Offer.ReqBaseDatas ?? []) ItemBoxForMission.GetItemBoxForMission(Rect_Rewards.SceneObject).Init(reward);
     }
 
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Missions.MissionModelUpdate += CloseIfTooLate;
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        Missions.MissionModelUpdate -= CloseIfTooLate;
+    }
+
+    protected override void OnDispose() => Missions.MissionModelUpdate -= CloseIfTooLate;
+
+    /// <summary>At midnight the daily missions begin anew, and yesterday's pay nothing any more.</summary>
+    private void CloseIfTooLate()
+    {
+        if (Offer.MissionSn is { } sn && Missions.GetDataByKey(sn) is not { IsCanGet: true }) Close();
+    }
+
     /// <summary>Also closes when the server refuses, so that nobody is held here.</summary>
     private void ClaimAndClose()
     {
@@ -40,5 +62,5 @@ public sealed class Window_MissionGetRewardScript : UIWindow
         Close();
     }
 
-    public record struct Param(Action? OK, List<ReqBaseData>? ReqBaseDatas);
+    public record struct Param(Action? OK, List<ReqBaseData>? ReqBaseDatas, int? MissionSn = null);
 }
