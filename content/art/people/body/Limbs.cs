@@ -20,13 +20,13 @@ public static class Limbs
         else
         {
             // The elbow stays open: the round end of the lower arm shows there, and both halves look like one arm.
+            var length = (UpperArm - 3) * size;
             p.Canvas.Save();
-            p.Canvas.ClipRect(new(-99, -99, 99, UpperArm * size));
+            p.Canvas.ClipRect(new(-99, -99, 99, length));
             Fill(p, Tube(12, 10.5f, UpperArm, size), colour);
             p.Canvas.Restore();
             var top = 12 * size;
             var end = 10.5f * size;
-            var length = (UpperArm - 3) * size;
             p.Line($"M{-end},{length} L{-top},0 A{top},{top} 0 0 1 {top},0 L{end},{length}", 4.5f);
         }
         Scaled(p, size, outfit.Shoulder);

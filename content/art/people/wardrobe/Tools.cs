@@ -85,7 +85,7 @@ public static class Tools
     public static void Book(PeoplePen p)
     {
         p.Solid("M-24,-28 L20,-32 L26,22 L-19,26Z", p.Who.Trim, 4.5f, 4);
-        p.Line("M-17,-27 L-12,24", 4, Palette.Gold);
+        p.Line("M-15,-25 L-10,21", 3, Palette.Shade(p.Who.Trim, 0.4f));
         p.Oval(6, -5, 8, 8, Palette.Gold, 3, 2);
     }
 
