@@ -47,7 +47,7 @@ internal sealed class SettingsTexts : RowSet
     {
         Text("setting_player", "Player {0}", "Nummer {0}");
         Text("setting_email", "E-mail", "E-Mail");
-        Text("setting_email_why", "So that you find your city again.", "So findest du deine Stadt wieder.");
+        Text("setting_email_why", "Finds your city again.", "Für den Weg zurück.");
         Text("setting_email_add", "Add", "Eintragen");
         Text("email_bind_displaytitle", "{0}", "{0}");
         Text("setting_switch", "Switch account", "Konto wechseln");
