@@ -161,6 +161,35 @@ public sealed class ChatWindowTests : ShellTest
     }
 
     [Fact]
+    public void After_a_picked_emoji_typing_goes_on_in_the_field()
+    {
+        Hand.Tap(window.Find("bottom/emoji")!);
+        Hand.Tap(TipManager.Instance.Shown(TipsType.ChatEmoji)!.GetBelow<ChatEmojiItem>()!.SceneObject.Find("Slot1")!);
+        Assert.Equal("<sprite=chat/Smile>", Field.Value);
+
+        Hand.Type("one");
+        Hand.Strike(Key.Enter);
+
+        Assert.Equal(["<sprite=chat/Smile>one"], sent);
+        Assert.Null(TipManager.Instance.Shown(TipsType.ChatEmoji));
+    }
+
+    [Fact]
+    public void Backspace_takes_a_picked_emoji_away_as_a_whole()
+    {
+        Hand.Tap(Field.SceneObject);
+        Hand.Type("one");
+        Hand.Tap(window.Find("bottom/emoji")!);
+        Hand.Tap(TipManager.Instance.Shown(TipsType.ChatEmoji)!.GetBelow<ChatEmojiItem>()!.SceneObject.Find("Slot1")!);
+
+        Hand.Strike(Key.Backspace);
+        Assert.Equal("one", Field.Value);
+
+        Hand.Strike(Key.Backspace);
+        Assert.Equal("on", Field.Value);
+    }
+
+    [Fact]
     public void The_emoji_begin_with_a_whole_page_after_a_drag_that_Escape_has_cut_off()
     {
         var button = window.Find("bottom/emoji")!;

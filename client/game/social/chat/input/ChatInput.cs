@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Tessaroon.Client;
 
 /// <summary>The foot of the chat. While the player types, emoji stand in the field as their codes; otherwise as their pictures.</summary>
-public sealed partial class ChatInput : Component
+public sealed partial class ChatInput : Component, IKeyReceiver, ITextReceiver
 {
     private const int WarnsBelow = 4;
 
@@ -55,6 +55,41 @@ public sealed partial class ChatInput : Component
         var longer = Typed + emoji.imageTxt;
         if (longer.Length <= charLength) Show(longer, asPictures: Focus.Current != chatInput.SceneObject);
         else TipManager.Instance.ShowErrorTip("chat_too_long");
+
+        // The press has left the focus at the emoji. The field would show codes if it had it.
+        if (Focus.Current != chatInput.SceneObject) Focus.Set(SceneObject);
+    }
+
+    /// <summary>After an emoji the field shows pictures and has no cursor. Whoever types on, or presses Enter, means it.</summary>
+    public bool OnKey(KeyStroke stroke)
+    {
+        if (stroke.Key == Key.Escape) return false;
+
+        // What stands there as a picture goes as one, and not letter by letter of its code.
+        var typed = Typed;
+        if (stroke.Key == Key.Backspace && ConfEmoji.array.FirstOrDefault(row => typed.EndsWith(row.imageTxt, StringComparison.Ordinal)) is { } last)
+        {
+            Show(typed[..^last.imageTxt.Length], asPictures: true);
+            return true;
+        }
+
+        chatInput.TakeFocus();
+        return chatInput.OnKey(stroke);
+    }
+
+    public void OnTyped(string text)
+    {
+        chatInput.TakeFocus();
+        chatInput.OnTyped(text);
+    }
+
+    public void OnComposing(string text, int caret)
+    {
+        // Some input methods report an empty draft before anybody has typed.
+        if (text == "") return;
+
+        chatInput.TakeFocus();
+        chatInput.OnComposing(text, caret);
     }
 
     /// <summary>The player's line has come back. What they have typed on since stays.</summary>
@@ -71,7 +106,12 @@ public sealed partial class ChatInput : Component
         chatInput.Selected += _ => Show(Typed, asPictures: false);
         chatInput.Deselected += _ => Show(Typed, asPictures: true);
         chatInput.Changed += _ => UpdateSendBtnStatus();
-        chatInput.Submitted += _ => chatSendScript.sendBtn.Click();
+        chatInput.Submitted += _ =>
+        {
+            // As a press on the button does, so that the emoji don't cover the new line.
+            TipManager.Instance.CloseTips();
+            chatSendScript.sendBtn.Click();
+        };
         chatSendScript.sendBtn.Clicked += onSendChatMsg;
         GameButton_Emoji.Clicked += () => TipManager.Instance.ShowChatEmoji(GameButton_Emoji.Transform.WorldPosition);
     }
