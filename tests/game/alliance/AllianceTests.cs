@@ -248,6 +248,18 @@ public sealed class AllianceTests : GameTest
     }
 
     [Fact]
+    public void The_chat_opens_where_its_badge_counts()
+    {
+        JoinBob();
+        Player.Escape();
+        Bob(new CSLeagueChangeSetting { leagueId = First, leagueNotice = "Tea" });
+
+        Player.Tap("Chat/Button");
+
+        Assert.True(Player.Shows("Window_Chat/Alliance_ScrollView_Chat"));
+    }
+
+    [Fact]
     public void A_face_in_the_chat_leads_to_the_player_and_on_to_their_alliance()
     {
         BobFounds();

@@ -131,6 +131,12 @@ public sealed class DoorTests : GameTest
         Player.Command("war me", "war me", "war me");
         Player.Skip(TimeSpan.FromHours(5));
         GoHome();
+
+        // The chat opens at the alliance's greeting, below its notice, and then where it was left.
+        Player.Tap("Chat/Button");
+        Player.Escape();
+        Player.Tap("Toggle_Global");
+        GoHome();
     }
 
     private void GoHome()

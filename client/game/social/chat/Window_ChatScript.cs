@@ -95,7 +95,9 @@ public sealed class Window_ChatScript : UIWindow
         TipManager.Instance.HideWifiTips();
     }
 
-    private static void OpenAsLeft() => Open((ChatType)CommonUtil.GetPreChatType());
+    /// <summary>The badge counts only what is new in the alliance, so it leads there.</summary>
+    private static void OpenAsLeft() =>
+        Open(RedDotManager.Instance.GetPoint(RedDotType.AllianceChat) > 0 ? ChatType.ALLIANCECHAT : (ChatType)CommonUtil.GetPreChatType());
 
     private static void closeUI() => WindowMemoryManager.HideWindow(WindowType.Window_Chat);
 
