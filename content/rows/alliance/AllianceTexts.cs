@@ -40,7 +40,10 @@ internal sealed class AllianceTexts : RowSet
         Text("alliance_rights_title", "Ranks and rights", "Wer darf was");
         Text("alliance_unlock_panel_desc_001", "Alliances take you in from level {0}.", "Allianzen nehmen dich ab Stufe\u00A0{0}\u00A0auf.");
         Text("alliance_main_panel_btn_002", "Leave", "Austreten");
-        Text("alliance_leave_panel_desc_001", "Leave {0}? They will keep your mug.", "Aus {0} austreten? Deine Tasse bleibt dort.");
+        Text(
+            "alliance_leave_panel_desc_001",
+            "Leave {0}? They will keep your mug. If players founded the alliance, it ends with the last of them.",
+            "Aus {0} austreten? Deine Tasse bleibt dort. Haben Spieler die Allianz gegründet, endet sie mit dem letzten.");
         Text(
             "alliance_leave_panel_desc_002",
             "You are the last one in {0}. If you leave, the alliance ends.",
@@ -49,6 +52,7 @@ internal sealed class AllianceTexts : RowSet
             "alliance_leave_panel_desc_003",
             "Somebody has to lead {0}. Hand the lead to a co-leader first.",
             "Jemand muss {0} leiten. Übergib die Leitung erst an einen Vize.");
+        Text("alliance_leave_war", "Leaving also ends your attacks in this war.", "Mit dem Austritt enden auch deine Angriffe in diesem Krieg.");
     }
 
     private void Forms()

@@ -118,6 +118,8 @@ public sealed class Window_AllianceScript : AlliancePage
         }
 
         var question = GameText.Of(leads ? "alliance_leave_panel_desc_002" : "alliance_leave_panel_desc_001", name);
+        var war = Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
+        if (war is { WarStage: AllianceWarStage.BattleBegan, Spectator: false }) question += " " + GameText.Of("alliance_leave_war");
         notifications.Ask(question, "alliance_main_panel_btn_002", () => Model.CSLeagueLeave(allianceId));
     }
 
