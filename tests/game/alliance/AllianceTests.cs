@@ -182,6 +182,7 @@ public sealed class AllianceTests : GameTest
 
         Player.TapText("Tea at <i>five</i>");
         Player.TapText("Edit");
+        Assert.True(Focus.WantsText);
         Player.Type("InputField_Message", "Tea at six");
         Bob(new CSLeagueChangeSetting { leagueId = First, requiredTrophies = 100 });
         Player.TapText("Save");
@@ -291,6 +292,7 @@ public sealed class AllianceTests : GameTest
         Player.TapText("View");
         Assert.Equal("Ask to join", Player.Text("RequestJoinButton"));
         Player.Tap("RequestJoinButton");
+        Assert.True(Focus.WantsText);
         Player.Tap("GameButton_Send");
     }
 

@@ -24,4 +24,6 @@ internal sealed class CountedField
         input.Value = text;
         limiter.SetLimitLength(limit);
     }
+
+    public void TakeFocus() => input.TakeFocus();
 }

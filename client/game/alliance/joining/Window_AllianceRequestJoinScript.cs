@@ -37,6 +37,7 @@ public sealed class Window_AllianceRequestJoinScript : AllianceSideWindow
         banner.Show(Alliance.IconBgId, Alliance.IconId);
         Text_Name.Value = ChatWords.Name(Alliance.Name);
         words.Show("", Model.AllianceDescMaxLength);
+        words.TakeFocus();
     }
 
     private void OnSendClick() => Model.CSLeagueRequest(

@@ -82,6 +82,7 @@ public sealed class Window_AllianceNoticeScript : AllianceSideWindow
     {
         SetEditing(true);
         message.Show(Model.MyAllianceInfo.LeagueNotice, Model.AllianceMessageMaxLength);
+        message.TakeFocus();
     }
 
     private void Save() => (AllianceChoices.Of(Model.MyAllianceInfo) with { Notice = message.Value }).Save();
