@@ -40,14 +40,17 @@ internal sealed class WarTexts : RowSet
         for (var kind = 1; kind <= 3; kind++) Text($"alliance_war_chest_desc_00{kind}", ChestEnglish, ChestGerman);
         Text("alliance_war_match_in", "Your alliance looks for an opponent in", "Deine Allianz sucht einen Gegner in");
         Text("alliance_war_matching", "Looking for an opponent", "Suche nach einem Gegner");
-        Text("alliance_war_next", "The next war is still a while off.", "Bis zum nächsten Krieg dauert es noch.");
+        Text("alliance_war_next", "No war in sight.", "Kein Krieg in Sicht.");
         Text(
             "alliance_war_brief",
             "Two alliances, one day. Whoever puts more opponents to bed wins.",
             "Zwei Allianzen, ein Tag. Wer mehr Gegner ins Bett bringt, gewinnt.");
         Text("alliance_war_start_in", "War begins in", "Krieg beginnt in");
         Text("alliance_war_end_in", "War ends in", "Krieg endet in");
-        Text("alliance_war_finish", "The war is over", "Der Krieg ist vorbei");
+        Text(
+            "alliance_war_finish",
+            "Over. The next one comes in 2 to 3 days",
+            "Vorbei. Der nächste kommt in 2 bis 3 Tagen");
         Text("alliance_war_battlefield", "To the war", "Zum Krieg");
         Text(
             "alliance_war_out_tips_desc_001",
