@@ -14,6 +14,18 @@ internal sealed class NeighbourTexts : RowSet
             "Welcome! That chair is yours now. It only wobbles on Mondays.",
             "Willkommen! Der Stuhl da gehört jetzt dir. Er wackelt nur montags.");
         Text(
+            "neighbour_greeting_2",
+            "Hello, come in! Mind the third stair. It snores.",
+            "Hallo, komm rein! Vorsicht auf der dritten Stufe, die schnarcht.");
+        Text(
+            "neighbour_greeting_3",
+            "Good to have you here! The sugar is in the tin that says salt.",
+            "Schön, dass du da bist! Der Zucker ist in der Dose, auf der Salz steht.");
+        Text(
+            "neighbour_greeting_4",
+            "There you are! We have kept you a bun. Well, half a bun.",
+            "Da bist du ja! Wir haben dir ein Brötchen aufgehoben. Na ja, ein halbes.");
+        Text(
             "neighbour_request",
             "I am quiet, I bring my own cup, and I snore in tune.",
             "Ich bin leise, bringe eine Tasse mit und schnarche im Takt.");

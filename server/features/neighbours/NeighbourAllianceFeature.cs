@@ -9,8 +9,9 @@ internal sealed class NeighbourAllianceFeature : IFeature
     private const long Second = 1000, Minute = 60 * Second, Day = TimeSpan.MillisecondsPerDay;
     private const long AnswerAfter = 10 * Second, GreetAfter = 5 * Second, PromoteAfter = Day, KnockAfter = Minute, KnockEvery = 5 * Minute;
 
-    private static readonly string[] RequestKeys =
-        ["neighbour_request", "neighbour_request_2", "neighbour_request_3", "neighbour_request_4", "neighbour_request_5"];
+    private static readonly string[]
+        RequestKeys = ["neighbour_request", "neighbour_request_2", "neighbour_request_3", "neighbour_request_4", "neighbour_request_5"],
+        GreetingKeys = ["neighbour_greeting", "neighbour_greeting_2", "neighbour_greeting_3", "neighbour_greeting_4"];
 
     /// <summary>With so many members an alliance is company enough.</summary>
     private const int Company = 8;
@@ -20,8 +21,7 @@ internal sealed class NeighbourAllianceFeature : IFeature
         on.Deed<AllianceAsked>((player, asked) => player.SetTimer(new Answer(asked.AllianceId), player.Now + AnswerAfter));
         on.Timer<Answer>((player, answer, _) => TakeIn(player, answer.AllianceId));
         on.Deed<AllianceJoined>(Arrive);
-        on.Timer<Greeting>((player, greeting, _) => HostOf(player, greeting.AllianceId)?
-            .SayToAlliance(player.Get<Locale>().Text("neighbour_greeting", [])));
+        on.Timer<Greeting>((player, greeting, _) => Greet(player, greeting.AllianceId));
         on.Timer<Promotion>((player, promotion, _) => Promote(player, promotion.AllianceId));
         on.Deed<AllianceLeft>(Leave);
         on.Deed<CameOnline>((player, _) => player.SetTimer(new Knock(), player.Now + KnockAfter));
@@ -53,6 +53,12 @@ internal sealed class NeighbourAllianceFeature : IFeature
 
         player.SetTimer(new Greeting(joined.AllianceId), player.Now + GreetAfter);
         player.SetTimer(new Promotion(joined.AllianceId), player.Now + PromoteAfter);
+    }
+
+    private static void Greet(Player player, long allianceId)
+    {
+        if (HostOf(player, allianceId) is not { } leader) return;
+        leader.SayToAlliance(player.Get<Locale>().Text(GreetingKeys[leader.Get<Neighbour>().Number % GreetingKeys.Length], []));
     }
 
     /// <summary>Step by step, as ranks are given. From there a person may recall the neighbour, who is never awake.</summary>
