@@ -90,6 +90,7 @@ internal sealed class AllianceTexts : RowSet
             "Keine Allianz zu finden.\nVersuch einen anderen Namen oder gründe selbst eine.");
         Text("alliance_search_no_other", "No alliance to be found.\nTry another name.",
             "Keine Allianz zu finden.\nVersuch einen anderen Namen.");
+        Text("alliance_medals_missing", "{0} <sprite=icons/Medal> missing", "Noch {0} <sprite=icons/Medal>");
         Text("alliance_ask", "Ask to join", "Anfragen");
         Text("alliance_asked", "Asked", "Angefragt");
         Text("alliance_ask_words", "A few words about you", "Ein paar Worte über dich");

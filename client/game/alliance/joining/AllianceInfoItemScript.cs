@@ -24,9 +24,11 @@ public sealed class AllianceInfoItemScript : Component
         Text_Members.Value = $"{info.CurMemberNum}/{info.MaxMemberNum}";
         Text_Members.Colour = info.IsFull ? Barred : Text_Score.Colour;
         Text_Score.Value = NumHelper.ToNumberString(info.Score);
-        Text_Type.Value = AllianceModel.Instance.GetAllianceTypeString(info.Type);
-        var isWelcome = info is { Type: AllianceType.Open, IsFull: false } && PlayerModel.Instance.MedalNum >= info.RequiredTrophies;
-        Text_Type.Colour = isWelcome ? Welcome : Text_Leader.Colour;
+        var missing = info.Type == AllianceType.Open ? info.RequiredTrophies - PlayerModel.Instance.MedalNum : 0;
+        Text_Type.Value = missing > 0
+            ? GameText.Of("alliance_medals_missing", NumHelper.ToNumberString(missing))
+            : AllianceModel.Instance.GetAllianceTypeString(info.Type);
+        Text_Type.Colour = info is { Type: AllianceType.Open, IsFull: false } && missing <= 0 ? Welcome : Text_Leader.Colour;
     }
 
     protected override void OnAwake() => GameButton_View.Clicked += () => m_ViewCallBack?.Invoke();
