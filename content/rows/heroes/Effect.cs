@@ -32,14 +32,11 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
         ImpactTypes.LieDownBelow, 15, Chosen, false,
         ("Sends {whom} straight to bed below {0}% health.", "Schickt {whom} unter {0} % Gesundheit sofort ins Bett."));
 
-    public static readonly Effect EndTroubles =
-        new(ImpactTypes.EndTroubles, 1, Weakest, true, ("Frees {whom} from all troubles.", "Befreit {whom} von allen Beschwerden."));
-
     public static readonly Effect StandUp =
         new(ImpactTypes.StandUp, 40, Chosen, true, ("Gets {whom} up with {0}% health.", "Lässt {whom} mit {0} % Gesundheit aufstehen."));
 
     /// <summary>Whether stars and skill levels make it stronger.</summary>
-    public bool Grows => Type is not (ImpactTypes.MissTurns or ImpactTypes.LieDownBelow or ImpactTypes.EndTroubles);
+    public bool Grows => Type is not (ImpactTypes.MissTurns or ImpactTypes.LieDownBelow);
 
     public Words Description => (Line.English.Replace("{whom}", Whom.English), Line.German.Replace("{whom}", Whom.German));
 

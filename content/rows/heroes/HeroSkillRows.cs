@@ -31,7 +31,7 @@ internal sealed class HeroSkillRows : SkillSet
         Special(Gorm, "Sword", ("Digs a Bed", "Gräbt ein Bett"), Blow, LieDown);
         Special(Morwen, "Moon", ("Sweet Dreams", "Süße Träume"), HitAll, MissTurn.On(All));
         Special(Aldo, "Shield", ("After You", "Nach dir"), Shield, TakeBlows(1, ("the next blow", "einen Schlag")));
-        Special(Senna, "Potion", ("This Will Sting", "Das pikst jetzt"), HealOne, EndTroubles);
+        Special(Senna, "Potion", ("This Will Sting", "Das pikst jetzt"), HealOne);
         Special(Tomas, "Sun", ("Lights On", "Licht an"), AttackDown(turns: 2));
         Special(Rufus, "Bell", ("Hear, Hear", "Hört, hört"), Charge);
     }
