@@ -89,7 +89,7 @@ internal sealed partial class FightFilm
     {
         // Only what burns on from move to move is fire. A skill that sends somebody to bed looks like its caster's others.
         effects.Spell(caster?.Card.Element ?? (int)Tile.Ember, arena[burnt.Target].Feet, size: 0.6f);
-        effects.Number(arena[burnt.Target].Head, NumHelper.ToNumberString(burnt.Damage), "", Red, size: 0.8f);
+        effects.Number(burnt.Target, arena[burnt.Target].Head, NumHelper.ToNumberString(burnt.Damage), "", Red, size: 0.8f);
         FightSound.Hit.Play();
         Hurt(burnt.Target, burnt.Health);
         yield return Wait.Seconds(0.2f);
@@ -105,7 +105,8 @@ internal sealed partial class FightFilm
             { ElementPercent: < 100 } => ("fight_weak", Colour.Parse("#C9CEDC"), 0.75f),
             _ => ((string?)null, Colour.White, 0.9f),
         };
-        effects.Number(arena[blow.Target].Head, NumHelper.ToNumberString(blow.Damage - blow.Shielded), GameText.Of(word), colour, size);
+        var amount = NumHelper.ToNumberString(blow.Damage - blow.Shielded);
+        effects.Number(blow.Target, arena[blow.Target].Head, amount, GameText.Of(word), colour, size);
         Hurt(blow.Target, blow.Health);
     }
 
@@ -131,7 +132,7 @@ internal sealed partial class FightFilm
         view.Gauge.ShowHealth(healed.Health);
         team.ShowAwake(healed.Hero, true);
         effects.Heal(view.HomeFeet);
-        effects.Number(view.HomeHead, $"+{NumHelper.ToNumberString(healed.Amount)}", "", Green, size: 0.75f);
+        effects.Number(healed.Hero, view.HomeHead, $"+{NumHelper.ToNumberString(healed.Amount)}", "", Green, size: 0.75f);
 
         // When five heroes are healed at once, one sound is enough.
         SoundManager.Instance.PlaySound((int)FightSound.Heal, SoundPlayType.Rest);

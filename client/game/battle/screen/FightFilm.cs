@@ -32,6 +32,7 @@ internal sealed partial class FightFilm(
         caster = null;
         isBoardDone = false;
         arrivals.Clear();
+        effects.StartNumbersAnew();
         director.StartRoutine(ShowBoard(happenings));
         foreach (var (index, happening) in happenings.Index())
         {

@@ -18,7 +18,8 @@ public sealed class MatchEffectManager
     [Child("Chain")] private readonly CanvasGroup chain = null!;
     [Child("Chain/Text")] private readonly Text chainText = null!;
 
-    private int numbersShown;
+    /// <summary>How many have risen over each fighter's head in the present film.</summary>
+    private readonly Dictionary<Fighter, int> numbersShown = [];
 
     public MatchEffectManager(SceneObject root) => root.Bind(this);
 
@@ -75,14 +76,18 @@ public sealed class MatchEffectManager
         chain.Flash(0.4f);
     }
 
-    public void Number(Vector2 point, string amount, string word, Colour colour, float size)
+    public void StartNumbersAnew() => numbersShown.Clear();
+
+    public void Number(Fighter fighter, Vector2 head, string amount, string word, Colour colour, float size)
     {
         const float margin = 130, rise = 110;
 
-        // Numbers that follow each other closely stand side by side, and none leaves the screen.
-        var number = numbers.Take(point);
+        // Numbers that follow each other closely over one head stand side by side, and none leaves the screen.
+        var shown = numbersShown.GetValueOrDefault(fighter);
+        numbersShown[fighter] = shown + 1;
+        var number = numbers.Take(head);
         var limit = (number.Parent!.Width / 2) - margin;
-        var start = number.LocalPosition + NumberSpots[numbersShown++ % NumberSpots.Length];
+        var start = number.LocalPosition + NumberSpots[shown % NumberSpots.Length];
         number.LocalPosition = start = start with { X = Math.Clamp(start.X, -limit, limit) };
 
         var group = number.SceneObject.Get<CanvasGroup>()!;
