@@ -39,7 +39,7 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        if (!IsUsable || Time.Real - downTime < clickIntervalTime) return;
+        if (pointer.Button != PointerButton.Primary || !IsUsable || Time.Real - downTime < clickIntervalTime) return;
         longPressIndex = 0;
         isDown = true;
         isLongPress = false;

@@ -21,6 +21,7 @@ public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpRec
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        if (pointer.Button != PointerButton.Primary) return;
         pressedAt = Transform.ScreenToLocal(pointer.Position);
         var column = Math.Clamp((int)((pressedAt.X - Transform.Rect.Min.X) / CellSize), 0, Cells.Columns - 1);
         var row = Math.Clamp((int)((Transform.Rect.Max.Y - pressedAt.Y) / CellSize), 0, Cells.Rows - 1);
