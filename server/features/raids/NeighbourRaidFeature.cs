@@ -6,7 +6,7 @@ namespace Tessaroon.Server;
 /// </summary>
 internal sealed class NeighbourRaidFeature : IFeature
 {
-    private const int MostAtOnce = 2;
+    private const int MostAtOnce = 2, Choice = 3;
 
     private const long Pause = 20 * TimeSpan.MillisecondsPerHour, RecoveryTime = TimeSpan.MillisecondsPerHour;
 
@@ -35,14 +35,16 @@ internal sealed class NeighbourRaidFeature : IFeature
         if (first > player.Now) return;
 
         visits.Last = first + ((player.Now - first) / Pause * Pause);
+
+        // Nobody comes while the player is looking, or before those who are in the list already.
+        var earliest = Math.Max(profile.LastSeen, player.Get<RaidBook>().Logs.LastOrDefault()?.Time ?? 0);
         for (var time = Math.Max(first, visits.Last - ((MostAtOnce - 1) * Pause)); time <= visits.Last; time += Pause)
         {
-            // Nobody comes while the player is looking.
-            Visit(player, Math.Max(time, profile.LastSeen));
+            Visit(player, Math.Max(time, earliest));
         }
     }
 
-    /// <summary>In turn by the next stronger neighbour, who wins, and by the next weaker one.</summary>
+    /// <summary>In turn by one of the next stronger neighbours, who wins, and by one of the next weaker ones.</summary>
     private static RaidLog Visit(Player player, long time)
     {
         var power = player.PowerOf(player.DefenceTeam());
@@ -54,8 +56,8 @@ internal sealed class NeighbourRaidFeature : IFeature
         var visits = player.Get<Visits>();
         var isWin = neighbours.Contains(!visits.WasLost) ? !visits.WasLost : visits.WasLost;
         visits.WasLost = isWin;
-        var raider = isWin ? neighbours[true].First() : neighbours[false].Last();
-        return Raids.Conclude(raider, player, PvpLogType.MATCH, isWin, time).Defence;
+        List<Player> nearest = [.. isWin ? neighbours[true].Take(Choice) : neighbours[false].TakeLast(Choice)];
+        return Raids.Conclude(nearest[player.Dice.Next(nearest.Count)], player, PvpLogType.MATCH, isWin, time).Defence;
     }
 
     private sealed class Visits

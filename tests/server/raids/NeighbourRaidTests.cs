@@ -28,6 +28,18 @@ public sealed class NeighbourRaidTests : ServerTest
     }
 
     [Fact]
+    public void Who_came_first_stands_first_also_when_somebody_else_came_in_between()
+    {
+        Server.Restart(pause: TimeSpan.FromDays(5));
+        Server.Command("raid ada");
+
+        var report = LogInAgain().InitialData.OfType<SCBattleLogUpdate>().SelectMany(update => update.adds).OrderBy(log => log.id).ToList();
+
+        Assert.Equal(3, report.Count);
+        Assert.Equal(report.OrderBy(log => log.createTime), report);
+    }
+
+    [Fact]
     public void An_ally_never_comes_and_the_alliance_is_known_before_its_medals_change()
     {
         Ask(new CSLeagueRequest { leagueId = 1 });
