@@ -29,7 +29,9 @@ public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
 
     protected override string NameOf(HeroData material) => material.Name;
 
-    protected static bool IsAtWar(HeroData hero) => EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false);
+    /// <summary>Who has left the alliance keeps the team, but has no way to it any more.</summary>
+    protected static bool IsAtWar(HeroData hero) =>
+        AllianceModel.Instance.HasLeague && EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false);
 
     protected override void OnInit()
     {

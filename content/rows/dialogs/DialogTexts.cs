@@ -36,12 +36,12 @@ internal sealed class DialogTexts : RowSet
         Text("out_or_iron_storage_btn_001", "To the iron store", "Zum Eisenlager");
         Text(
             "alliance_war_chosen_war_hero_txt",
-            "One of these heroes is on duty in the alliance war.",
-            "Einer dieser Helden hat Dienst im Allianzkrieg.");
+            "One of these heroes is in your war defence.",
+            "Einer dieser Helden steht in deiner Kriegsabwehr.");
         Text(
             "alliance_war_can_not_despiot_test",
-            "A hero in the war has to stay until it is over.",
-            "Ein Held im Krieg muss bleiben, bis er vorbei ist.");
+            "Take that hero out of your war defence first.",
+            "Nimm den Helden zuerst aus der Kriegsabwehr.");
         Text(
             "top_player_sign_in",
             "Hats off: <color=#FFC83A>{0}</color> has just come to town!",
