@@ -175,6 +175,17 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void Auto_fills_an_empty_place_with_an_artifact_of_two_stars()
+    {
+        Player.Command($"put me {PlotIds.CityHall} 106", $"hero me {HeroIds.Tomas} 1 1", $"artifact me {ArtifactIds.Compass} 1");
+        Player.LogInAgain();
+        OpenEditor();
+        Player.Tap("Window/Auto");
+
+        Assert.Equal(ArtifactIds.Compass, Teams.GetShowTeamData(1).GetArtifactData(4)?.ConfArtifacts?.sn);
+    }
+
+    [Fact]
     public void A_look_at_a_team_that_ascents_made_too_costly_does_not_stop_the_fight_of_another()
     {
         Player.Command("reach me 205", $"item me {ItemIds.SmallSip} 5");

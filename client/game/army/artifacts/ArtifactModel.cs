@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The player's artifacts by their ids, in the order in which they came.</summary>
 public sealed class ArtifactModel : Singleton<ArtifactModel>, ISessionState
 {
-    /// <summary>A team is given no artifact with fewer stars unless the player chooses it.</summary>
+    /// <summary>A hero who joins a team is given no artifact with fewer stars.</summary>
     public const int BattleLowestStar = 3;
 
     private readonly OrderedDictionary<int, ArtifactData> m_ArtifactDataDict = [];

@@ -92,8 +92,10 @@ public sealed partial class EditTeamNewModel
             var ownTroop = copy.GetTroopData(position) is { IsDefault: false } carried ? carried.TeamPower : 0;
             if (troop?.TeamPower > ownTroop) copy.troopDict[position] = troop.ID;
 
-            var artifacts = ArtifactModel.Instance;
-            var artifact = artifacts.GetArtifactData(artifacts.GetTeamArtifactId(copy.artifactDict, row.relation, row.star));
+            if (!ArtifactModel.Instance.IsOpen) continue;
+            var artifact = ArtifactModel.Instance.GetArtifactDatas()
+                .Where(each => TeamRules.CanCarry(row, each.ConfArtifacts) && !copy.artifactDict.ContainsValue(each.Id))
+                .MaxBy(each => each.Power);
             if (artifact?.Power > (copy.GetArtifactData(position)?.Power ?? 0)) copy.artifactDict[position] = artifact.Id;
         }
 
