@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The colours of figures in the windows in which something grows.</summary>
 public static class GrowthColours
 {
-    private static readonly Colour Red = Colour.Parse("#FF8F85");
+    public static readonly Colour Red = Colour.Parse("#FF8F85");
 
     public static Colour OfGain(int gain) => gain > 0 ? UIColor.green1 : Colour.White;
 

@@ -27,6 +27,16 @@ internal sealed class AscentColumn
         StatLine.Show(stats, hero.Stats, hero.StatsAt(rank, shownLevel));
         skill.Show(hero, skillLevel);
         skillGain.Show(skillLevel - hero.DContractHero.skillLevel);
-        teamCost.Value = $"{hero.GetTeamCost(rank)}";
+        var cost = hero.GetTeamCost(rank);
+        teamCost.Value = $"{cost}";
+        teamCost.Colour = BreaksTeam(hero, cost - hero.TeamCost) ? GrowthColours.Red : Colour.White;
     }
+
+    /// <summary>One of his teams would cost too much to fight.</summary>
+    private static bool BreaksTeam(HeroData hero, int more) => more > 0
+        && (EditTeamNewModel.Instance.GetHeroInTeamList(hero.ID, isNormal: true) ?? []).Exists(team =>
+        {
+            EditTeamNewModel.Instance.GetTeamData(team).GetTeamCostAndPower(out var cost, out _);
+            return cost + more > EditTeamNewModel.CostLimit;
+        });
 }
