@@ -39,7 +39,7 @@ public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
         orders.Chosen = order =>
         {
             CommonUtil.SetHeroListSortType(order);
-            Refill();
+            Begin();
         };
     }
 

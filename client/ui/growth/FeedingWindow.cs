@@ -128,7 +128,8 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
         PriceTag.Show(prices, Prices());
     }
 
-    private void Begin()
+    /// <summary>Shows the likely materials first, as the window does when it opens.</summary>
+    protected void Begin()
     {
         ShowTarget();
         Refill(fromTop: true);

@@ -25,7 +25,7 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
     protected override int Limit => Lesson.MostHelpers;
     protected override string NothingToUse => "team_no_heroes";
     protected override string QuestionTitle => "barracks_level_up_panel_title_001";
-    protected override bool OpensAtEnd => !GuideManager.Instance.IsGuide;
+    protected override bool OpensAtEnd => Order == HeroListSortType.Power && !GuideManager.Instance.IsGuide;
 
     /// <summary>A hero who is at his cap already still takes helpers for his skill.</summary>
     protected override bool IsCapped =>
