@@ -1,7 +1,7 @@
 namespace Tessaroon.Rules;
 
 /// <summary>What training with these helpers brings a hero and what it costs. The preview shows it and the server gives it.</summary>
-/// <param name="Exp">All that the helpers bring, also what the cap of the rank cuts off.</param>
+/// <param name="Exp">What the hero gains, without what the cap of the rank cuts off.</param>
 /// <param name="SkillChance">In percent, for one more level of the special skill.</param>
 public sealed record Lesson(int Exp, LevelGain Gain, int SkillChance, int Bread)
 {
@@ -20,7 +20,7 @@ public sealed record Lesson(int Exp, LevelGain Gain, int SkillChance, int Bread)
         var factor = hero.rank >= row.maxTitle && hero.level >= cap ? ChanceFactorWhenGrown : 1;
         var chance = hero.skillLevel < row.skillMaxLv ? factor * helpers.Sum(helper => ChanceOf(RowOf(rows, helper), row)) : 0;
         var breadEach = HeroFormula.LevelRow(rows, row, hero.rank, hero.level)?.cardFood ?? 0;
-        return new(exp, gain, Math.Min(chance, 100), breadEach * helpers.Count);
+        return new(gain.Passed.Sum() + gain.Exp - hero.exp, gain, Math.Min(chance, 100), breadEach * helpers.Count);
     }
 
     /// <summary>False at the cap of his rank once his skill is at its top too.</summary>

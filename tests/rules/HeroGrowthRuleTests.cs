@@ -10,18 +10,19 @@ public sealed class HeroGrowthRuleTests
 
     // Brunna has 4 stars and Odo 1, both Fire; Maud has 1 and is Nature. Brunna's first levels take 28, 35, 42 and 49.
     [Theory]
-    [InlineData(1, 1, 1, new[] { Maud }, 2, 13, 1, 15)]
-    [InlineData(1, 1, 1, new[] { Odo }, 2, 33, 2, 15)]
-    [InlineData(1, 1, 1, new[] { Odo, Odo }, 4, 17, 4, 30)]
-    [InlineData(1, 9, 1, new[] { Brunna }, 10, 0, 25, 75)]
-    [InlineData(1, 10, 1, new[] { Brunna, Brunna, Brunna, Brunna, Brunna }, 10, 0, 100, 425)]
-    [InlineData(4, 40, 4, new[] { Odo, Maud }, 40, 0, 15, 6020)]
-    [InlineData(1, 1, 8, new[] { Maud }, 2, 13, 0, 15)]
+    [InlineData(1, 1, 1, new[] { Maud }, 41, 2, 13, 1, 15)]
+    [InlineData(1, 1, 1, new[] { Odo }, 61, 2, 33, 2, 15)]
+    [InlineData(1, 1, 1, new[] { Odo, Odo }, 122, 4, 17, 4, 30)]
+    [InlineData(1, 9, 1, new[] { Brunna }, 84, 10, 0, 25, 75)]
+    [InlineData(1, 10, 1, new[] { Brunna, Brunna, Brunna, Brunna, Brunna }, 0, 10, 0, 100, 425)]
+    [InlineData(4, 40, 4, new[] { Odo, Maud }, 0, 40, 0, 15, 6020)]
+    [InlineData(1, 1, 8, new[] { Maud }, 41, 2, 13, 0, 15)]
     public void A_lesson_walks_through_the_levels_up_to_the_cap(
-        int rank, int level, int skill, int[] helpers, int reached, int exp, int chance, int bread)
+        int rank, int level, int skill, int[] helpers, int gained, int reached, int exp, int chance, int bread)
     {
         var lesson = Lesson.Of(Rows, Record(Brunna, rank, level, skill), Array.ConvertAll(helpers, sn => Record(sn, 1, 1, 1)));
-        Assert.Equal((reached, exp, chance, bread), (lesson.Gain.Level, lesson.Gain.Exp, lesson.SkillChance, lesson.Bread));
+        Assert.Equal(
+            (gained, reached, exp, chance, bread), (lesson.Exp, lesson.Gain.Level, lesson.Gain.Exp, lesson.SkillChance, lesson.Bread));
     }
 
     [Theory]
