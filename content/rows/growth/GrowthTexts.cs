@@ -71,6 +71,7 @@ internal sealed class GrowthTexts : RowSet
         Text("farewell_help", "Heroes of 4 stars and more leave handbooks of their class, and take bread and iron for the road.",
             "Helden ab 4 Sternen lassen Handbücher ihrer Klasse da und nehmen Brot und Eisen mit auf den Weg.");
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
+        Text("farewell_nobody", "Nobody can leave just now. Each card says why.", "Gerade kann niemand gehen. Jede Karte sagt, warum.");
         Text("UI_Window_disenchant_desc_002", "With levels or talents that will be lost: {0}. Go on?",
             "Mit Stufen oder Talenten, die verloren gehen: {0}. Weiter?");
         Text("farewell_question", "Gone for good afterwards: {0}. Go on?", "Danach für immer fort: {0}. Weiter?");

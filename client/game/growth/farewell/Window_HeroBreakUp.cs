@@ -15,6 +15,7 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     protected override OpenHeroInfoType Context => OpenHeroInfoType.FromHeroBreakUp;
     protected override int Limit => int.MaxValue;
     protected override bool IsCapped => false;
+    protected override string NothingToUse => "farewell_nobody";
     protected override string QuestionTitle => "UI_Window_disenchant_title";
 
     [Uncalled]
