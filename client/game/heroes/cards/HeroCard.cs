@@ -75,7 +75,7 @@ public abstract partial class HeroCard : Component
     public void ShowEffect(bool isshow) => Rect_Effect.Active = check.Active = isshow;
 
     /// <summary>Until the next fill.</summary>
-    public void Darken() => Image_HeroIcon.Colour = levelBadge.Colour = Dark;
+    public void Darken() => Image_HeroIcon.Colour = levelBadge.Colour = Image_ColorBlindness.Colour = Dark;
 
     protected virtual void Connect()
     {
@@ -118,7 +118,7 @@ public abstract partial class HeroCard : Component
         var isFree = state.Reason is null;
         ShowEffect(state.IsMarked);
         Image_NoTouch.Active = !isFree;
-        Image_HeroIcon.Colour = levelBadge.Colour = isFree ? Colour.White : Dark;
+        Image_HeroIcon.Colour = levelBadge.Colour = Image_ColorBlindness.Colour = isFree ? Colour.White : Dark;
         Text_HeroLevel.SceneObject.Active = blackRankTf.SceneObject.Active = isFree;
         GameButton_Question.SceneObject.Active = state.ShowsInfo && isFree;
         GameButton_Down.SceneObject.Active = state.ShowsTakeOff;

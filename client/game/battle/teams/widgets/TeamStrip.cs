@@ -7,6 +7,7 @@ public sealed class TeamStrip : Component
 
     [Child("Heroes")] private readonly GameButton row = null!;
     [Child("Heroes/*/Face")] private readonly RewardFace[] faces = null!;
+    [Child("Heroes/*/Sign")] private readonly Image[] signs = null!;
     [Child("Power")] private readonly Text power = null!;
     [Child("Edit")] private readonly GameButton edit = null!;
 
@@ -80,11 +81,14 @@ public sealed class TeamStrip : Component
     private void Refresh()
     {
         var team = Teams.GetTeamData(TeamId);
-        foreach (var (face, position) in faces.Zip(TeamData.Positions))
+        var showsSigns = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose;
+        foreach (var (face, sign, position) in faces.Zip(signs, TeamData.Positions))
         {
             var hero = team.GetHeroData(position);
             face.SceneObject.Active = hero is not null;
             if (hero is not null && RewardLook.Of(RootType.HERO, hero.ConfContract.sn) is { } look) face.Show(look);
+            sign.SceneObject.Active = showsSigns && hero is not null;
+            if (showsSigns && hero is not null) sign.Sprite = HeroCardWords.Instance.Badge(hero.ConfContract.relation);
         }
 
         team.GetTeamCostAndPower(out _, out var strength);
