@@ -20,8 +20,8 @@ internal sealed class ErrandBoard
 
     public Errand Find(long id) => Errands.Find(errand => errand.Id == id) ?? throw new Refusal(GrowthRefusals.ErrandGone);
 
-    /// <summary>Puts new errands in the place of the open ones and of those that were collected.</summary>
-    public void FillUp(Random dice) => Deal(Row.higherTask + Row.lowerTask, dice);
+    /// <summary>Puts a day's new errands in the place of the open ones. Those that were sent take no room from them.</summary>
+    public void FillUp(Random dice) => Deal(Errands.Count(errand => !errand.IsOpen) + Row.higherTask + Row.lowerTask, dice);
 
     /// <summary>Puts new errands in the place of the open ones only.</summary>
     public void Swap(Random dice) => Deal(Errands.Count, dice);

@@ -188,7 +188,7 @@ public sealed class CollegeTests : GrowthTest
             Player.Tap("GameButton_OneKey");
             Player.Tap("GameButton_Send");
             Player.Skip(TimeSpan.FromDays(1));
-            Assert.Equal(3, Errands.Count);
+            Assert.Equal(4, Errands.Count);
             Assert.False(Player.IsOpen(WindowType.Window_HeroDispatchLevelUP));
             Player.Tap("Item/Collect");
         }

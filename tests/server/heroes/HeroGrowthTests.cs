@@ -103,11 +103,11 @@ public sealed class HeroGrowthTests : ServerTest
 
         Server.Restart(TimeSpan.FromDays(2));
         LogInAgain();
-        Assert.Equal([errand.id, 4, 5], Errands().Select(each => each.id));
+        Assert.Equal([errand.id, 4, 5, 6], Errands().Select(each => each.id));
         var answer = Ask<SCCollectErrand>(new CSCollectErrand { id = errand.id });
         Assert.Equal((5, errand.reward!.amount), (answer.exp, Assert.Single(answer.dropInfo).amount));
         Assert.Equal(ErrandGone, TipFor(new CSCollectErrand { id = errand.id }));
-        Assert.Equal(2, Errands().Count);
+        Assert.Equal(3, Errands().Count);
         Assert.True(Ask<SCCHeroUpgradeLevel>(Train(Fresh, Plain)).result);
     }
 
