@@ -28,6 +28,9 @@ internal sealed class ErrandTexts : RowSet
         Text("errand_none", "All done for today. Tomorrow somebody will need something again.",
             "Für heute ist alles erledigt. Morgen braucht wieder jemand was.");
         Text("errand_no_room", "There was no room for all of it.", "Es war nicht für alles Platz.");
+        Text("errand_no_bed_title", "No bed free", "Kein Bett frei");
+        Text("errand_no_bed", "Every bed is taken, so nobody can stay. Collect all the same?",
+            "Alle Betten sind belegt, also kann niemand bleiben. Trotzdem abholen?");
     }
 
     private void Team()

@@ -14,4 +14,18 @@ public sealed class ErrandListTests() : ShellTest(new MadeUpPlayer())
         DispatchModel.Instance.RequestRefresh();
         Assert.Equal(2, Sent.Count);
     }
+
+    [Fact]
+    public void People_without_a_bed_are_not_collected_before_a_question()
+    {
+        PlayerModel.Instance.SetRecruitNum(PlayerModel.Instance.Max_PeopleNum);
+        var reward = new DispatchTask.TaskReward(DispatchTask.TaskReward.Resource, ResourceIds.People, 5);
+        DispatchModel.Instance.RequestReward(new(ConfDispatchTask.array[0]) { Reward = reward });
+        var question = Await(WindowType.Window_TwiceNotarize);
+        Host.StepSeconds(1);
+        Assert.Empty(Sent);
+
+        Hand.Tap(question.Find("GameButton_Notarize")!);
+        Assert.IsType<CSCollectErrand>(Assert.Single(Sent));
+    }
 }

@@ -42,7 +42,28 @@ public sealed partial class DispatchModel : Singleton<DispatchModel>, ISessionSt
         Net.Send(new CSErrandList(), isWait: false);
     }
 
-    public void RequestReward(DispatchTask task) => Net.Send(new CSCollectErrand { id = task.TaskGUID }, isWait: true);
+    /// <summary>Asks first if it would bring people for whom there is no bed.</summary>
+    public void RequestReward(DispatchTask task)
+    {
+        var bringsPeople = task.Reward is { type: DispatchTask.TaskReward.Resource, itemId: ResourceIds.People };
+        if (!bringsPeople || !PlayerModel.Instance.IsPeopleMax)
+        {
+            Collect();
+            return;
+        }
+
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            GameText.Of("errand_no_bed_title"), GameText.Of("errand_no_bed"), NotarizeAc: Confirm,
+            NotarizeID: "UI_Window_TwiceNotarize_05", CancelID: "UI_Window_TwiceNotarize_08"));
+
+        void Confirm()
+        {
+            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+            Collect();
+        }
+
+        void Collect() => Net.Send(new CSCollectErrand { id = task.TaskGUID }, isWait: true);
+    }
 
     public void RequestRefresh()
     {
