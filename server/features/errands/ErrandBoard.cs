@@ -3,6 +3,8 @@ namespace Tessaroon.Server;
 /// <summary>A player's errands, and the level that says how many and how hard they are.</summary>
 internal sealed class ErrandBoard
 {
+    private const int MostDraws = 20;
+
     public int Level { get; set; } = 1;
 
     public int Exp { get; set; }
@@ -18,13 +20,25 @@ internal sealed class ErrandBoard
 
     private ConfTaskRefresh Row => Rows.Get<ConfTaskRefresh>(Level)!;
 
+    /// <summary>How many errands a day brings. The client shows no more at a time.</summary>
+    private int DailyCount => Row.higherTask + Row.lowerTask;
+
     public Errand Find(long id) => Errands.Find(errand => errand.Id == id) ?? throw new Refusal(GrowthRefusals.ErrandGone);
 
     /// <summary>Puts a day's new errands in the place of the open ones. Those that were sent take no room from them.</summary>
-    public void FillUp(Random dice) => Deal(Errands.Count(errand => !errand.IsOpen) + Row.higherTask + Row.lowerTask, dice);
+    public void FillUp(Random dice) => Deal(Errands.Count(errand => !errand.IsOpen) + DailyCount, dice);
 
-    /// <summary>Puts new errands in the place of the open ones only.</summary>
-    public void Swap(Random dice) => Deal(Errands.Count, dice);
+    /// <summary>Puts others in the place of the open errands only, and draws again if the player would see the same ones.</summary>
+    public void Swap(Random dice)
+    {
+        var before = ShownOpenRows();
+        var lastId = LastId;
+        for (var draw = 0; draw < MostDraws && before.SetEquals(ShownOpenRows()); draw++)
+        {
+            LastId = lastId;
+            Deal(Errands.Count, dice);
+        }
+    }
 
     public void Learn(int exp)
     {
@@ -39,6 +53,8 @@ internal sealed class ErrandBoard
         var tickets = values.Zip(weights, Enumerable.Repeat).SelectMany(each => each).ToList();
         return tickets[dice.Next(tickets.Count)];
     }
+
+    private HashSet<int> ShownOpenRows() => [.. Errands.Take(DailyCount).Where(errand => errand.IsOpen).Select(errand => errand.RowSn)];
 
     private void Deal(int count, Random dice)
     {

@@ -111,6 +111,18 @@ public sealed class HeroGrowthTests : ServerTest
         Assert.True(Ask<SCCHeroUpgradeLevel>(Train(Fresh, Plain)).result);
     }
 
+    [Fact]
+    public void A_new_list_is_never_the_old_one()
+    {
+        Server.Command("give ada gems 300");
+        for (var swap = 0; swap < 30; swap++)
+        {
+            var before = Errands().Select(errand => errand.sn).ToHashSet();
+            Assert.True(Ask<SCRenewErrands>(new CSRenewErrands()).result);
+            Assert.False(before.SetEquals(Errands().Select(errand => errand.sn)));
+        }
+    }
+
     private static CSCHeroUpgradeLevel Train(long hero, params long[] helpers)
     {
         var request = new CSCHeroUpgradeLevel { heroId = hero };
