@@ -20,8 +20,8 @@ internal sealed class ResourceRows : RowSet
         Resource(ResourceIds.People, "Recruit", "People",
             Text("ui_tips_title_Recruits", "People", "Leute"),
             Text("ui_tips_content_Recruits",
-                "The Training Camp makes heroes of them. Houses make room for more than {0}, and for their breakfast.",
-                "Der Übungsplatz macht Helden aus ihnen. Wohnhäuser schaffen Platz für mehr als {0} und ihr Frühstück."));
+                "Fights on the map, errands and an Inn bring them, and the Training Camp makes heroes of them. Houses make room for more than {0}.",
+                "Kämpfe auf der Karte, Besorgungen und ein Gasthof bringen sie, der Übungsplatz macht Helden aus ihnen. Wohnhäuser schaffen Platz für mehr als {0}."));
         Resource(ResourceIds.Ore, "Ore", "Ore",
             Text("ui_tips_title_Ores", "Ore", "Erz"),
             Text("ui_tips_content_tips_ore", "Clever buildings want ore to grow. Errands and big sleepwalkers bring it.",
