@@ -21,7 +21,7 @@ internal sealed class LaterGuideRows : GuideRowSet
         End();
 
         Talk(GuideSteps.NewHero, Odo,
-            ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
+            ("There is room in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
         var team = Tap(GuideSteps.NewHero + 1, LevelPage, "Window/Team/Edit", ends: true);
         team.arrowRotate = FromLeft;
         Do(team, "Favour", HeroIds.Odo);
