@@ -35,8 +35,8 @@ internal sealed class BuildingClassRows : RowSet
         Class(MarketHall, ("Market Hall", "Markthalle"), ("Holds more than a Pantry.", "Fasst mehr als eine Speisekammer."),
             ("Bread up to the roof. You can smell it from the gate.", "Brot bis unters Dach. Man riecht es schon am Tor."), BreadRoom);
         Class(Inn, ("Inn", "Gasthof"), ("New people arrive every hour.", "Jede Stunde kommen neue Leute."),
-            ("Has room like a House, and new people arrive by themselves. Breakfast is included.",
-                "Hat Platz wie ein Wohnhaus, und neue Leute kommen von allein. Frühstück inbegriffen."),
+            ("Has more room than a House, and new people arrive by themselves. Breakfast is included.",
+                "Hat mehr Platz als ein Wohnhaus, und neue Leute kommen von allein. Frühstück inbegriffen."),
             beds, Text("building_line_people", "People per hour", "Leute pro Stunde"), Text("building_line_seats", "Seats", "Sitzplätze"));
     }
 

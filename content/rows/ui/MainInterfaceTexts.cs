@@ -14,6 +14,6 @@ internal sealed class MainInterfaceTexts : RowSet
         Text("main_builder_free", "Free", "Frei");
         Text("main_builder_busy", "Done in {0}.", "Fertig in {0}.");
         Text("main_builder_idle", "They are having a second breakfast.", "Er sitzt beim zweiten Frühstück.");
-        Text("main_builder_help", "They work on one building at a time.", "Er arbeitet immer nur an einem Gebäude.");
+        Text("main_builder_help", "Each works on one building at a time.", "Er arbeitet immer nur an einem Gebäude.");
     }
 }
