@@ -90,7 +90,7 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_finish_desc",
             "{0}, level {1}, without the wait. The gems come on top of the usual price.",
             "{0}, Stufe {1}, ganz ohne Warten. Du zahlst den üblichen Preis und dazu Edelsteine.");
-        Text("building_hurry_desc", "Shall Henk finish the {0} at once?", "Soll Henk mit „{0}“ sofort fertig werden?");
+        Text("building_hurry_desc", "Shall Henk finish the {0} at once?", "{0}: Soll Henk sofort fertig werden?");
         Text("builder_busy_title", "Henk is busy", "Henk baut noch");
         Text("builder_busy_desc",
             "The {0} has to be done first. Shall Henk finish it at once?",

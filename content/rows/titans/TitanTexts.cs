@@ -55,7 +55,7 @@ public sealed class TitanTexts : RowSet
         Text("titan_battle_result_desc_002", "Your damage: ", "Dein Schaden: ");
         Text("titan_battle_result_desc_003", "Most damage: ", "Größter Schaden: ");
         Text("titan_escaped_time_desc_001", "Gets away in: ", "Entwischt in: ");
-        Text("titan_asleep", "He is asleep. Tiptoe.", "Er schläft. Auf Zehenspitzen.");
+        Text("titan_asleep", "He is asleep. Tiptoe.", "Er schläft. Jetzt leise, auf Zehenspitzen.");
         Text("titan_still_up", "He is still up.", "Er ist noch wach.");
         Text("titan_too_late",
             "The hunt was over before your attack was. You get your horn back, and the damage does not count.",
