@@ -7,7 +7,7 @@ internal sealed class RaidTexts : RowSet
     {
         Text("raid_title", "Raid", "Raubzug");
         Text("raid_looking", "Looking around", "Wir sehen uns um");
-        Text("raid_nobody", "Nobody is in just now.", "Gerade ist niemand da.");
+        Text("raid_nobody", "Nobody to raid here.", "Hier gibt es keinen Gegner.");
         Text("raid_no_alliance", "No alliance", "Ohne Allianz");
         Text("raid_if_won", "If you win", "Wenn du gewinnst");
         Text("raid_if_lost", "If not", "Sonst");
