@@ -50,9 +50,14 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
-    public void The_way_to_more_frames_leads_through_the_shop_and_back_into_the_drawer()
+    public void The_way_to_more_frames_leads_through_the_shop_if_it_has_any_and_back_into_the_drawer()
     {
         Player.Tap("Portrait/Button");
+        Player.Tap("Rect_Info/GameButton_Change");
+        Assert.False(Player.Sees("More"));
+        Player.Escape();
+
+        Player.Command("""send me SCAvatarGiftUpdate {"gifts":[{"sn":1,"stall":1,"goodsSn":152}]}""");
         Player.Tap("Rect_Info/GameButton_Change");
         Player.TapText("More");
         Player.Window(WindowType.Window_Shop);

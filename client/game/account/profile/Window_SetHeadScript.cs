@@ -6,6 +6,7 @@ public sealed class Window_SetHeadScript : UIWindow
 {
     private const string Drawer = "Rect_Bottom/UT";
     private const int HeaderHeight = 459;
+    private const float Margin = 22, BesideMore = 382;
 
     [Child("Rect_Top/Rect_LevelInfo")] private readonly ExperienceView experience = null!;
     [Child("Rect_Top/Rect_Head/Rect_NowHead")] private readonly PortraitView portrait = null!;
@@ -58,6 +59,7 @@ public sealed class Window_SetHeadScript : UIWindow
         playerName.Value = CommonUtil.AsPlayerName(PlayerModel.Instance.Name);
         experience.Show();
         portrait.ShowOwn();
+        ShowWayToMore();
         tabs[^1].IsOn = true;
         ShowTab();
         var height = (int)Display.Size.Y;
@@ -73,6 +75,15 @@ public sealed class Window_SetHeadScript : UIWindow
         {
             RedDotManager.Instance.SetPoint(key, 0);
         }
+    }
+
+    /// <summary>Only a shop that has portraits, backgrounds or pins is worth the way.</summary>
+    private void ShowWayToMore()
+    {
+        var isSold = GiftModel.Instance.AvatarGiftInfos.Count > 0;
+        GameButton_GetMore.SceneObject.Active = isSold;
+        var done = GameButton_Done.Transform;
+        done.OffsetMin = done.OffsetMin with { X = isSold ? BesideMore : Margin };
     }
 
     private void ShowTab()
