@@ -15,7 +15,8 @@ internal sealed class BuildingTexts : RowSet
         Text("ui_have_building_team_text", "Both builders have their hands full.", "Beide Bautrupps haben alle Hände voll zu tun.");
         Text("UI_Window_TwiceNotarize_12", "Not enough gems", "Zu wenig Edelsteine");
         Text("UI_Window_TwiceNotarize_13",
-            "That takes more gems than you have. Waiting is free.", "Dafür reichen deine Edelsteine nicht. Warten kostet nichts.");
+            "That takes more gems than you have. Missions, wins and the shop bring some.",
+            "Dafür reichen deine Edelsteine nicht. Aufträge, Siege und der Laden bringen welche.");
         Text("insufficient_gems_panel_btn_001", "Go there", "Hingehen");
         Text("building_Idle_craft", "Craft", "Rezepte");
         Text("building_Idle_train", "Recruit", "Kurse");
