@@ -40,7 +40,7 @@ internal sealed class ProfileRows : RowSet
         Text("player_profile_panel_desc_001", "{0}", "{0}");
         Text("player_profile_panel_desc_002", "{0} to the next level", "Noch {0} Erfahrung");
         Text("avatar_tab_picture", "Portrait", "Porträt");
-        Text("avatar_tab_frame", "Frame", "Rahmen");
+        Text("avatar_tab_frame", "Background", "Hintergrund");
         Text("avatar_tab_pin", "Pin", "Anstecker");
         Text(
             "avatar_none",

@@ -7,7 +7,7 @@ internal sealed class EnergyTexts : RowSet
     {
         Text("energy_out_panel_title_world_energy", "Energy", "Energie");
         Text("energy_out_panel_title_raid_energy", "Raid flags", "Raubzugfahnen");
-        Text("energy_out_panel_desc_world_energy_001", "It comes back by itself. A drink or the shop is quicker.",
+        Text("energy_out_panel_desc_world_energy_001", "This fills up by itself. A drink or the shop is quicker.",
             "Das füllt sich von allein. Schneller hilft ein Getränk oder der Laden.");
         Text("out_of_tower_energy_title", "Tower keys", "Turmschlüssel");
         Text("out_of_tower_energy_desc", "Each door of the tower takes a key.", "Jede Tür im Turm kostet einen Schlüssel.");

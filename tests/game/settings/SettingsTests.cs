@@ -32,7 +32,7 @@ public sealed class SettingsTests : GameTest
         Player.Tap("Portrait/Button");
         Player.Tap("Rect_Info/GameButton_Change");
         Player.Tap(Cell(303));
-        Player.TapText("Frame");
+        Player.TapText("Background");
         Player.Tap(Cell(107));
         Player.TapText("Portrait");
         Player.Tap(Cell(203));
