@@ -43,7 +43,7 @@ public sealed partial class Window_ShopScript : UIWindow
     {
         var navigator = WindowManager.Navigator;
         var below = navigator.ActiveWindows.Select(navigator.GetWindowData).LastOrDefault(each =>
-            each is { IsOpen: true, Content: BuildingPage }
+            each is { IsOpen: true, Content: BuildingPage or Window_BuildingConvertScript or Window_ConstrustListScript }
                 or { IsOpen: true, Level: 1 } and ({ HasModal: true } or { Content: UIWindow { IsFullScreen: true } }));
         covered = below is null ? default : new(below.Id, below.Data);
         base.Prepare(onComplete, data);

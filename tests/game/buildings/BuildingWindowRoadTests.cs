@@ -36,6 +36,8 @@ public sealed class BuildingWindowRoadTests : GameTest
         Assert.False(WindowManager.IsOpen(WindowType.Window_BuildingUpGrade));
 
         TapOnPage("Work/Hurry");
+        Player.Escape();
+        Player.Tap("Work/Hurry");
         Player.Tap("GameButton_Confirm", times: 2);
         Assert.Equal((4, false, gems - 2), (Building.level, Building.IsBusy, Me.Gem));
     }
@@ -115,6 +117,32 @@ public sealed class BuildingWindowRoadTests : GameTest
         Player.Window(WindowType.Window_BuildingUpGrade);
         Player.Escape();
         Assert.Equal(WindowNavigator.None, WindowManager.CurrentWindow);
+    }
+
+    [Fact]
+    public void Who_buys_gems_for_the_busy_builder_comes_back_to_the_page_or_the_list()
+    {
+        Put(hall: 4, row: 603);
+        Player.Command($"put me {FarmPlot} 603", "give me gems -100");
+        Player.Do(() => Home.CSUpgradeBuilding(Home.GetBuildingByGId(FarmPlot)!.buildingId));
+        TapOnPage("Needs/Rect_Builder/Way");
+        GoShoppingAndReturn();
+        Player.Window(WindowType.Window_BuildingUpGrade);
+        Player.Escape();
+
+        Player.Command("put me 1007 204", "give me iron 400");
+        Player.Open(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(Home.GetBuildingByGId(1007)));
+        Player.Tap("Rect_BuildTok", index: 0);
+        GoShoppingAndReturn();
+        Player.Window(WindowType.Window_BuildingConvert);
+
+        void GoShoppingAndReturn()
+        {
+            Player.Tap("GameButton_Skip");
+            Player.Tap("Window_TwiceNotarize/GameButton_OK");
+            Player.Window(WindowType.Window_Shop);
+            Player.Escape();
+        }
     }
 
     [Theory]

@@ -86,7 +86,8 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
 
     /// <summary>Finishes a work now, after a question.</summary>
     /// <param name="comingBack">Shows the window again whose place the question takes.</param>
-    public void JumpCDTwiceNotariz(int costGem, int buildingId, int endTime, Action? comingBack = null)
+    /// <param name="goingOn">What follows a yes.</param>
+    public void JumpCDTwiceNotariz(int costGem, int buildingId, int endTime, Action? comingBack = null, Action? goingOn = null)
     {
         if (IsOver(endTime) || !HasGems(costGem)) return;
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param
@@ -95,7 +96,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
             Action_Confirm = () =>
             {
                 Home.CSCompleteBuildingWorker(buildingId);
-                EventHelper.Do(comingBack);
+                EventHelper.Do(goingOn);
             },
             NeedGemNum = costGem,
             Hurried = Home.GetBuildingByBId(buildingId),

@@ -121,7 +121,9 @@ public abstract class BuildingPage : UIWindow
 
     private void Hurry()
     {
-        if (homeBuildingData is { IsBusy: true } building)
-            BuildQueueModel.Instance.JumpCDTwiceNotariz(building.JumpCDGem, building.buildingId, building.timerEndTime);
+        if (homeBuildingData is not { IsBusy: true } building) return;
+        var data = Data;
+        BuildQueueModel.Instance.JumpCDTwiceNotariz(
+            building.JumpCDGem, building.buildingId, building.timerEndTime, comingBack: () => WindowManager.ShowWindow(Id, data));
     }
 }

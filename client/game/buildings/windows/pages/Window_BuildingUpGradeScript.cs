@@ -158,7 +158,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
     {
         if (!Builders.HasSecondQueue()) Builders.CheckBuildQueue(ComingBack());
         else if (FirstToHurry is { } first)
-            Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime, ComingBack());
+            Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime, ComingBack(), ComingBack());
     }
 
     private void AskToFinish()
