@@ -53,7 +53,8 @@ internal sealed class GuestFeature : IFeature
 
     private static void ShortenStays(Player player, BuildingFinished finished)
     {
-        if (finished is (BuildingIds.SnoozeHouse, _)) PushGuests(player);
+        if (finished is not (BuildingIds.SnoozeHouse, _)) return;
+        player.Push(new SCZombieUpdate { mod = [.. player.Get<Guests>().All.Select(guest => Describe(player, guest))] });
     }
 
     private static void MarkSeen(Player player, BadgeCleared cleared)

@@ -23,6 +23,18 @@ public sealed class GuestTests : CityTest
         Assert.Empty(LogInAgain().InitialData.OfType<SCZombieInit>().Single().zombies);
     }
 
+    [Fact]
+    public void A_better_Snooze_House_shortens_the_sleep_of_those_who_are_there()
+    {
+        Put(1001, 103);
+        var house = Put(1008, 2002);
+        Server.Command($"sleeper ada {SleepwalkerIds.Snuffle}");
+        var before = Ada.Drain().OfType<SCZombieUpdate>().Single().add.Single();
+        Assert.Null(Tip(Ask(new CSUpgradeBuilding { buildingId = house })));
+        var after = Ask(new CSCompleteBuildingWorker { buildingId = house, workerId = -1 }).OfType<SCZombieUpdate>().Single().mod.Single();
+        Assert.Equal((before.id, before.createTime - (Hour * 1000L)), (after.id, after.createTime));
+    }
+
     private List<msg_base> SeeOff(params long[] ids)
     {
         var request = new CSResolveZombie();
