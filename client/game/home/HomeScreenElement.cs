@@ -96,7 +96,7 @@ public class HomeScreenElement : Component
         if (!IsCheckClickPerson) return false;
         List<SceneObject> hits = [];
         HitTest.All(pointer.Position, hits, untouchableToo: true);
-        if (hits.Find(hit => hit.Tag == Person || hit == operateObj) is not { Tag: Person } person) return false;
+        if (hits.Find(hit => hit.Tag == Person || hit == operateObj || hit == pointer.PressHit) is not { Tag: Person } person) return false;
         UIEventListener.Get(person).OnPointerClick(pointer);
         return true;
     }

@@ -25,6 +25,18 @@ public class HomeBuildingTests : ShellTest
     }
 
     [Fact]
+    public void The_arrow_that_invites_an_upgrade_takes_a_tap_also_in_front_of_a_citizen()
+    {
+        var arrow = On(1003).SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!;
+        var citizen = new SceneObject("Touch", On(1003).Transform) { Tag = "person" };
+        citizen.Add<Image>().Touchable = false;
+        citizen.Transform.WorldPosition = arrow.Transform.WorldPosition;
+        Hand.Tap(arrow);
+        Host.StepSeconds(2);
+        Assert.True(On(1003).SceneObject.Find("Icon/Halo")!.Active);
+    }
+
+    [Fact]
     public void A_building_with_its_hero_shows_no_badge_when_the_free_heroes_are_counted_anew()
     {
         var farm = On(1004);
