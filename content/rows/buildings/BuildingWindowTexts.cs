@@ -78,7 +78,7 @@ internal sealed class BuildingWindowTexts : RowSet
             "{0} <style=Body>von {1} {2}</style><br><style=Small>Deine Lager fassen nur {3}.</style>");
         Text("building_upgrade_btn", "Upgrade", "Ausbauen");
         Text("building_finish_btn", "Finish now", "Sofort fertig");
-        Text("building_finish_needs_tip", "First see to what is red on the list.", "Erledige erst, was auf der Liste rot ist.");
+        Text("building_finish_needs_tip", "First see to what has no tick on the list.", "Erledige erst, was auf der Liste keinen Haken hat.");
     }
 
     private void Questions()
