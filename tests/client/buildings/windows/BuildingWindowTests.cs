@@ -72,6 +72,7 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
     [InlineData(HunterLodge, 3, "Higher levels bring new recipes.", false)]
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.", false)]
+    [InlineData(House, 3, "Can be converted from level 4: <b>Inn</b>")]
     public void Both_pages_tell_what_growing_opens(eBuildingType type, int level, string line, bool upgrade = true) =>
         Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level), upgrade).Says(Note));
 

@@ -29,7 +29,18 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
             default: Log.Error($"未处理的类型 ---{now.buildingClass}"); break;
         }
 
-        return null;
+        return OfConversion();
+    }
+
+    /// <summary>What a plain building can become at a later level, or null.</summary>
+    private string? OfConversion()
+    {
+        if (!ApplicationModel.Instance.ExchangeNewBuildingSwitch) return null;
+        var way = ConfConvertBuilding.array.FirstOrDefault(each =>
+            each.buildingClass == now.buildingClass && each.buildingRank == 1 && each.convertNeedLevel > now.level);
+        if (way is null) return null;
+        var result = GameText.Of(ConfBuildingClass.Get(way.convertList)?.name);
+        return GameText.Of("building_converts_later", way.convertNeedLevel, $"<b>{result}</b>");
     }
 
     private static ConfStrongholdLimit? Limits(ConfBuilding hall) => ConfStrongholdLimit.Get(hall.level);
