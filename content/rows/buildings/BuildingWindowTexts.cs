@@ -53,6 +53,8 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_castle_max_level_txt", "It can grow up to level {0}.", "Es kann bis Stufe {0} wachsen.");
         Text("building_top_level", "Top level. Henk has run out of ladder.", "Höchste Stufe. Henks Leiter ist zu Ende.");
         Text("building_top_level_convert", "Top level. It can still be converted.", "Höchste Stufe. Ein Umbau geht noch.");
+        Text("building_grows_after_work",
+            "It can grow once the work here is done and collected.", "Ausbau möglich, sobald hier alles fertig und abgeholt ist.");
         Text("building_converts_later", "Can be converted from level {0}: {1}", "Umbau ab Stufe {0}: {1}");
         Text("building_line_areas", "Areas", "Stadtviertel");
         Text("building_line_top_level", "Top building level", "Höchste Baustufe");

@@ -76,6 +76,14 @@ public sealed class BuildingWindowTests : ShellTest
     public void Both_pages_tell_what_growing_opens(eBuildingType type, int level, string line, bool upgrade = true) =>
         Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level), upgrade).Says(Note));
 
+    [Fact]
+    public void A_workshop_at_work_says_why_it_cannot_grow()
+    {
+        var forge = MadeUpCity.Put(Plot, Forge, 3);
+        BuildingTipModel.Instance.SetFunctionTime(forge.buildingId, 60, 60, 60, "", null);
+        Assert.Contains("once the work here is done and collected", Says(Page(forge, upgrade: false)));
+    }
+
     [Theory]
     [InlineData("en")]
     [InlineData("de")]

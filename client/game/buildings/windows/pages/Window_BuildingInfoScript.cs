@@ -29,9 +29,11 @@ public sealed class Window_BuildingInfoScript : BuildingPage
         Text_CastleLimitLv.SceneObject.Active = building.buildingType == eBuildingType.Stronghold;
         var topLevel = Math.Min(ApplicationModel.Instance.StrongholdLevelLimit, ConfStrongholdLimit.array.Count);
         Text_CastleLimitLv.Value = GameText.Of("building_castle_max_level_txt", topLevel);
-        topLevelLine.SceneObject.Active = !Home.IsShowUpgrade(building);
+        var waitsForWork = !building.IsBusy && Home.IsShowUpgrade(building) && !RingOptions.Of(building).Contains(eBuildSelect.Upgrade);
+        topLevelLine.SceneObject.Active = waitsForWork || !Home.IsShowUpgrade(building);
         topLevelLine.Value = GameText.Of(
-            building.HasBetterKind && Home.IsShowConvert(building) ? "building_top_level_convert" : "building_top_level");
+            waitsForWork ? "building_grows_after_work"
+            : building.HasBetterKind && Home.IsShowConvert(building) ? "building_top_level_convert" : "building_top_level");
         okLabel.SetKey(building.IsRelocate ? "building_remove_btn_001" : "UI_Window_HeroLevelUpResult_04");
     }
 
