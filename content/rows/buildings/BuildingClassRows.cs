@@ -62,7 +62,7 @@ internal sealed class BuildingClassRows : RowSet
 
     private void Workshops()
     {
-        var recipes = Text("building_line_recipes", "Higher levels bring new recipes.", "Höhere Stufen bringen neue Rezepte.");
+        var recipes = Text("building_line_recipes", "Its level decides what it can make.", "Ihre Stufe bestimmt, was sie herstellen kann.");
         Class(Forge, ("Forge", "Schmiede"), ("Makes runes, potions and coffee.", "Stellt Runen, Tränke und Kaffee her."),
             ("Makes runes, potions and coffee. All in the same pot.", "Stellt Runen, Tränke und Kaffee her. Alles im selben Topf."),
             recipes);
@@ -72,7 +72,7 @@ internal sealed class BuildingClassRows : RowSet
         Class(TrainingCamp, ("Training Camp", "Übungsplatz"), ("Turns people into heroes.", "Macht aus Leuten Helden."),
             ("Turns people into heroes. It takes bread and a hero in charge.",
                 "Macht aus Leuten Helden. Dazu braucht es Brot und einen Helden als Leitung."),
-            Text("building_line_classes", "Higher levels bring better classes.", "Höhere Stufen bringen bessere Kurse."));
+            Text("building_line_classes", "Its level decides which classes it offers.", "Seine Stufe bestimmt, welche Kurse es gibt."));
         Class(AlchemyLab, ("Alchemy Lab", "Alchemielabor"), ("Lets troops grow further.", "Lässt Truppen weiter wachsen."),
             ("Decides how far troops can grow. The smell is part of it.", "Bestimmt, wie weit Truppen wachsen. Der Geruch gehört dazu."),
             Text("building_line_troops", "Each level lets troops grow one level more.", "Jede Stufe lässt Truppen eine Stufe weiter wachsen."));

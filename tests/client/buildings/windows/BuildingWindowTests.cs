@@ -70,8 +70,7 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(TrainingCamp, 1, "Level 4 opens: <b>Evening Class</b>")]
     [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
-    [InlineData(HunterLodge, 3, "Higher levels bring new recipes.", false)]
-    [InlineData(HunterLodge, 9, "Higher levels open nothing new here.", false)]
+    [InlineData(HunterLodge, 9, "Its level decides what it can make.", false)]
     [InlineData(House, 3, "Can be converted from level 4: <b>Inn</b>")]
     public void Both_pages_tell_what_growing_opens(eBuildingType type, int level, string line, bool upgrade = true) =>
         Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level), upgrade).Says(Note));

@@ -20,22 +20,19 @@ internal static class BuildingOutlook
         return news is [] ? GameText.Of("building_next_levels") : Opens(level + 1, news);
     }
 
-    /// <param name="inShort">Stands for the names while more is to come; null names it.</param>
-    public static string OfRecipes(ConfBuilding workshop, string? inShort) => Nearest(
+    public static string OfRecipes(ConfBuilding workshop) => Nearest(
         workshop.level,
         from recipe in ConfCraftFormula.array
         where recipe.buildingClass == workshop.buildingClass
-        select (recipe.craftLevel, ConfItem.Get(recipe.craftItem)?.name),
-        inShort);
+        select (recipe.craftLevel, ConfItem.Get(recipe.craftItem)?.name));
 
-    /// <inheritdoc cref="OfRecipes"/>
-    public static string OfClasses(int level, string? inShort) =>
-        Nearest(level, ConfTrainningFormula.array.Select(lesson => (lesson.trainLevel, (string?)lesson.trainningName)), inShort);
+    public static string OfClasses(int level) =>
+        Nearest(level, ConfTrainningFormula.array.Select(lesson => (lesson.trainLevel, (string?)lesson.trainningName)));
 
     /// <summary>The first level above this one that opens something, which need not be the next.</summary>
-    private static string Nearest(int level, IEnumerable<(int Level, string? NameKey)> offers, string? inShort) =>
+    private static string Nearest(int level, IEnumerable<(int Level, string? NameKey)> offers) =>
         offers.Where(offer => offer.Level > level).GroupBy(offer => offer.Level).MinBy(group => group.Key) is { } nearest
-            ? inShort ?? Opens(nearest.Key, nearest.Select(offer => GameText.Of(offer.NameKey)))
+            ? Opens(nearest.Key, nearest.Select(offer => GameText.Of(offer.NameKey)))
             : GameText.Of("building_next_nothing");
 
     private static string Opens(int level, IEnumerable<string> names) =>

@@ -57,11 +57,11 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
             case Forge or HunterLodge:
                 Count("building_line_recipe_count", "icon_value_recipes",
                     row => ConfCraftFormula.array.Count(each => each.buildingClass == row.buildingClass && each.craftLevel <= row.level));
-                return BuildingOutlook.OfRecipes(now, next is null ? Label(0) : null);
+                return next is null ? Label(0) : BuildingOutlook.OfRecipes(now);
             case TrainingCamp:
                 Count("building_line_class_count", "icon_value_classes",
                     row => ConfTrainningFormula.array.Count(lesson => lesson.trainLevel <= row.level));
-                return BuildingOutlook.OfClasses(now.level, next is null ? Label(0) : null);
+                return next is null ? Label(0) : BuildingOutlook.OfClasses(now.level);
             case Magic:
                 Count("building_line_troop_steps", "icon_value_troops", row => row.level);
                 break;
