@@ -24,9 +24,10 @@ public static class AccountActions
     [DebugAction("Log out")]
     public static void LogOut()
     {
-        Settings.Set(GlobalConstants.SDKFirstLogin, 0);
-        SDKManager.IsLogout = true;
         NetConnectManager.Instance.SDkSwitchUserAndRestartGame(true);
+
+        // The switch has emptied the settings.
+        SDKManager.IsLogout = true;
     }
 
     [DebugAction("Bind an e-mail address")]

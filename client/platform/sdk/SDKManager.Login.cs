@@ -15,7 +15,7 @@ public sealed partial class SDKManager
     /// <summary>The road waits for the player to choose a login, also if the start window opened too late to hear of it.</summary>
     public bool AwaitsChoice { get; private set; }
 
-    /// <summary>With the stored token if there is one; else as a guest, unless the player has just logged out.</summary>
+    /// <summary>With the stored token if there is one; else as a guest, unless the player has logged out.</summary>
     public void SDKLogin()
     {
         AwaitsChoice = false;
@@ -31,7 +31,6 @@ public sealed partial class SDKManager
         }
         else if (IsLogout && !ApplicationModel.Instance.IsGuestLoginOpen)
         {
-            IsLogout = false;
             SDKLoginUI();
         }
         else
@@ -125,6 +124,7 @@ public sealed partial class SDKManager
     public void LoginSuccess(string msg)
     {
         AwaitsChoice = false;
+        IsLogout = false;
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         HideForms();
         TipManager.Instance.HideWifiTips();

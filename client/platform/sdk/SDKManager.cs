@@ -6,10 +6,13 @@ namespace Tessaroon.Client;
 public sealed partial class SDKManager : SingletonComponent<SDKManager>, ISessionState
 {
     private static readonly SDKBase Absent = new();
-    private static readonly HostValues Values = new();
 
-    /// <summary>The player has logged out, so the next login asks who is there.</summary>
-    public static bool IsLogout { get => Values.Get(false); set => Values.Set(value); }
+    /// <summary>The player has logged out, so until the next login each start asks who is there.</summary>
+    public static bool IsLogout
+    {
+        get => Settings.GetInt(nameof(IsLogout)) != 0;
+        set => Settings.Set(nameof(IsLogout), value ? 1 : 0);
+    }
 
     public SDKBase sdkObj { get; set; } = new SDKForAndroid();
 

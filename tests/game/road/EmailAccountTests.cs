@@ -52,6 +52,11 @@ public sealed class EmailAccountTests : GameTest
     private void LogOutAndChoose(string button)
     {
         Player.Do(AccountActions.LogOut);
+
+        // The question outlasts the game.
+        Player.Quit();
+        Player.Start();
+        Player.Until(() => SDKManager.Instance.AwaitsChoice);
         Player.Tap("privacy_toggle");
         Player.Tap(button);
     }
