@@ -41,9 +41,11 @@ public static class Settings
         if (Values.Remove(key)) SaveSoon();
     }
 
-    public static void DeleteAll()
+    /// <param name="but">Beginnings of keys that stay.</param>
+    public static void DeleteAll(params string[] but)
     {
-        Values.Clear();
+        var leaving = Values.Select(each => each.Key).Where(key => !but.Any(start => key.StartsWith(start, StringComparison.Ordinal)));
+        foreach (var key in leaving.ToList()) Values.Remove(key);
         SaveSoon();
     }
 

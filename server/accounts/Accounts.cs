@@ -41,7 +41,7 @@ internal sealed class Accounts(Database database)
         var (uid, token) = Read(loginText);
         if (!string.IsNullOrEmpty(token))
         {
-            // A client that gave up a connection has forgotten its uid, but not its token.
+            // An earlier client that gave up a connection has forgotten its uid, but not its token.
             return database.Number("SELECT id FROM accounts WHERE lobby_token = $1 AND $2 IN (uid, '')", Secret.Hash(token), uid ?? "");
         }
 

@@ -31,16 +31,25 @@ public sealed class HeroTests : GameTest
     }
 
     [Fact]
-    public void A_lock_outlasts_a_restart_and_holds_for_no_other_player()
+    public void A_lock_outlasts_a_restart_a_lost_connection_and_a_log_out_and_holds_for_no_other_player()
     {
         OpenHero("Pippa");
         Player.Tap("GameButton_UnLock");
         Assert.True(Player.Shows("GameButton_Lock"));
 
         Player.RestartGame();
-        Assert.Equal([2], HeroModel.Instance.All.Where(hero => hero.IsLock).Select(hero => hero.ID));
+        Assert.Equal([2], Locked());
+        Player.Do(NetConnectManager.Instance.UnConnectTip);
+        Player.ConfirmDialog();
+        Player.AwaitCity();
+        Assert.Equal([2], Locked());
+
         Player.SwitchAccount("Alma");
-        Assert.DoesNotContain(HeroModel.Instance.All, hero => hero.IsLock);
+        Assert.Empty(Locked());
+        Player.SwitchAccount();
+        Assert.Equal([2], Locked());
+
+        static IEnumerable<long> Locked() => HeroModel.Instance.All.Where(hero => hero.IsLock).Select(hero => hero.ID);
     }
 
     [Fact]

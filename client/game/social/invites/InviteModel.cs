@@ -65,8 +65,7 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
 
     public void OnSessionEnded() => Store(new());
 
-    /// <summary>The uid is empty in the session after a lost connection; the id then keeps the players of one device apart.</summary>
-    internal static string OwnKey(string stem) => string.IsNullOrEmpty(Player.Uid) ? $"{stem}#{Player.ID}" : stem + Player.Uid;
+    internal static string OwnKey(string stem) => stem + Player.Uid;
 
     [PopUp(MessageQueueType.Invite)]
     private static void AskForReward(int kind)

@@ -2,6 +2,12 @@ namespace Tessaroon.Client;
 
 public sealed partial class NetConnectManager
 {
+    /// <summary>
+    /// Beginnings of the keys of locked heroes and of windows that come once. A player's id or uid follows, so that nobody finds another's.
+    /// </summary>
+    private static readonly string[] LastingNotes =
+        ["HeroLocks_", "SignInPopSeen_", "VipPastTip_", "VipRenewTip_", InviteModel.BeInvitedKey];
+
     /// <summary>Gives the connection up: back to the login window, with a dialog whose button logs in again.</summary>
     public void UnConnectTip()
     {
@@ -18,10 +24,10 @@ public sealed partial class NetConnectManager
     });
 
     /// <summary>Ends the session and starts over as nobody.</summary>
-    /// <param name="isClearPrefs">Also forgets every setting of this device.</param>
+    /// <param name="isClearPrefs">Also forgets the settings of this device, but for <see cref="LastingNotes"/>.</param>
     public void KickPlayer(bool isClearPrefs)
     {
-        if (isClearPrefs) Settings.DeleteAll();
+        if (isClearPrefs) Settings.DeleteAll(but: LastingNotes);
         var player = PlayerModel.Instance;
         player.SetInviteCode("");
         player.SetSubAccount(false);
@@ -83,7 +89,11 @@ public sealed partial class NetConnectManager
         // A restart that was under way would log in as soon as the login window opens, behind the dialog.
         reLoginAllFlow = false;
         CloseConnections();
+        var uid = PlayerModel.Instance.Uid;
         ClearData();
+
+        // The dialog logs the same player in again, without the lobby that tells the uid.
+        PlayerModel.Instance.SetUid(uid);
         NetManager.Instance.ClearDnsData();
         View.ReturnTo(WindowType.WINDOW_LOGIN);
         View.SetNetworkTip(false);
