@@ -30,8 +30,8 @@ internal sealed class PlatformTexts : RowSet
         Text("platform_account_begin_title", "A new city?", "Eine neue Stadt?");
         Text(
             "platform_account_begin",
-            "{0} has no city yet and would start from the very first morning. This city would wait for you.",
-            "{0} hat noch keine Stadt und finge ganz von vorn an. Diese hier würde auf dich warten.");
+            "{0} has no city yet and would start from the very first morning. What you have built would wait for you.",
+            "{0} hat noch keine Stadt und finge ganz von vorn an. Was du gebaut hast, würde auf dich warten.");
         Text("platform_account_begin_yes", "Start anew", "Neu anfangen");
         Text("platform_account_begin_no", "Stay here", "Hierbleiben");
         Text("platform_profile_title", "Your account", "Dein Konto");

@@ -9,6 +9,8 @@ public sealed class Window_LoginNFT : EmailWindow
     [Child("Image_Bg/InputField_Password")] private readonly TextInput InputField_PW = null!;
     [Child("Image_Bg/GameButton_Sub")] private readonly GameButton GameButton_SubAccount = null!;
     [Child("Image_Bg/GameButton_Sub/Text_Notarize")] private readonly Text Text_Sub = null!;
+    [Child("Image_Bg/GameButton_Social")] private readonly GameButton GameButton_Social = null!;
+    [Child("Image_Bg/GameButton_Store")] private readonly GameButton GameButton_Store = null!;
 
     protected override LoginBtnType? Asked => (Data as Param?)?.LoginType;
     protected override LoginBtnType GuardedMode => LoginBtnType.Login;
@@ -20,6 +22,8 @@ public sealed class Window_LoginNFT : EmailWindow
     {
         base.OnInit();
         GameButton_SubAccount.Clicked += OnSubBtnClick;
+        GameButton_Social.Clicked += () => Sdk.SwitchThirdUser(SDKConstants.TAG_FACEBOOK);
+        GameButton_Store.Clicked += () => Sdk.SwitchThirdUser(SDKConstants.TAG_GOOGLE);
         InputField_PW.Submitted += _ => Act();
     }
 

@@ -25,17 +25,20 @@ internal sealed partial class StandInActivity
     private IEnumerable<(string, Action)> CitiesOf(int tag)
     {
         var known = Accounts;
+
+        // Who has just logged out is nowhere, and may want to go back.
+        var here = SDKManager.Instance.AwaitsChoice ? null : known.Current;
         foreach (var person in People)
         {
             var token = known.TokenOf(tag, person);
-            if (token is not null && token == known.Current) continue;
+            if (token is not null && token == here) continue;
             if (token is null) yield return (GameText.Of("platform_account_new_of", person), () => AskToBegin(person, Enter));
             else yield return (person, Enter);
 
             void Enter() => SwitchTo(accounts => accounts.EnterLinked(tag, person));
         }
 
-        var guests = known.Tokens.Index().Where(each => each.Item != known.Current && known.IsGuest(each.Item));
+        var guests = known.Tokens.Index().Where(each => each.Item != here && known.IsGuest(each.Item));
         foreach (var (index, token) in guests.TakeLast(Guests))
         {
             yield return (GameText.Of("platform_account_guest", index + 1), () => SwitchTo(accounts => accounts.Enter(token)));
