@@ -23,7 +23,8 @@ public sealed class EmailFormTests : PopUpTest
         Tap(Act);
         Assert.Empty(sdk.Calls);
 
-        Tap(Send);
+        Hand.Tap(form.Find("InputField_Email")!);
+        Hand.Strike(Key.Enter);
         Hand.Type("1234");
         Hand.Strike(Key.Enter);
         Assert.Equal([code, $"{action} ada@example.org 1234"], sdk.Calls);

@@ -58,7 +58,9 @@ public abstract class EmailWindow : UIWindow
         GameButton_Send.Clicked += OnSendClick;
         GameButton_Login.Clicked += Act;
         InputField_Email.EditEnded += OnEmailEndEdit;
+        InputField_Email.Submitted += _ => GoOn();
         InputField_Code.Submitted += _ => GameButton_Login.Click();
+        foreach (var field in ViewRoot!.GetAllBelow<TextInput>(inactiveToo: true)) field.LetsEscapePass = true;
     }
 
     protected override void OnOpen()
@@ -111,6 +113,15 @@ public abstract class EmailWindow : UIWindow
     {
         var isGuarded = (btnType == LoginBtnType.SubAccount ? LoginBtnType.Login : btnType) == GuardedMode;
         if (!(isGuarded && ShowErrorTip()) && IsFilled(InputField_Email, "email_cannot_empty")) Submit(Email);
+    }
+
+    /// <summary>Enter behind the address: sends the code, or leads on if there is none to send.</summary>
+    private void GoOn()
+    {
+        // Leaving the field judges the address.
+        Focus.Clear();
+        if (GameButton_Send.IsUsable) GameButton_Send.Click();
+        else if (!isMalformed) InputField_Email.OnKey(new(Key.Tab));
     }
 
     private void OnEmailEndEdit(string text)
