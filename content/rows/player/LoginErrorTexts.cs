@@ -16,7 +16,9 @@ internal sealed class LoginErrorTexts : RowSet
         Text("user_alexist", "That account exists already.", "Dieses Konto gibt es schon.");
         Text("no_record", "There is no such account.", "Dieses Konto gibt es nicht.");
         Text("email_already_exist", "That e-mail address is taken.", "Diese E-Mail-Adresse ist vergeben.");
-        Text("email_not_exist", "No account has that e-mail address.", "Kein Konto hat diese E-Mail-Adresse.");
+        Text(
+            "email_not_exist",
+            "No account on this computer has that e-mail address.", "Kein Konto auf diesem Rechner hat diese E-Mail-Adresse.");
         Text("user_password_error", "Name and password don't match.", "Name und Passwort passen nicht zusammen.");
         Text("verfy_code_error", "That code is wrong.", "Dieser Code stimmt nicht.");
         Text("verfy_code_limit", "Too many codes. Wait a little.", "Zu viele Codes. Warte ein wenig.");
