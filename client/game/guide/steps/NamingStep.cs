@@ -14,6 +14,9 @@ internal sealed class NamingStep : GuideStep
         WindowManager.ShowWindow(WindowType.Window_SetName, new Window_SetNameScript.Param(IconName: Scene));
     }
 
+    /// <summary>Until the window is open, a tap still reaches the picture of the dialog.</summary>
+    public override bool TakesNext => IsPlayersTurn;
+
     /// <summary>The dialog and its picture stay until the window is open, which has the same picture behind it.</summary>
     public override void Update()
     {
