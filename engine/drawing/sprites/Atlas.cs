@@ -20,6 +20,9 @@ public static partial class Atlas
 
     private const float LongestAwaited = 0.2f;
 
+    /// <summary>On a slow machine that time is over before the next frame.</summary>
+    private const int LeastFramesAwaited = 4;
+
     /// <summary>About a millisecond's worth.</summary>
     private const int PixelsDecodedInAFrame = 1 << 16;
 
@@ -28,7 +31,7 @@ public static partial class Atlas
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
-    private static int decodingLeft, placingFrame, absentInFrame = -2, blankInFrame;
+    private static int decodingLeft, placingFrame, absentInFrame = -2, blankInFrame, awaitedFrame;
     private static float awaitedUntil;
 
     /// <summary>Set by the window before the first frame.</summary>
@@ -69,14 +72,18 @@ public static partial class Atlas
     }
 
     /// <summary>For a view that is about to appear: until it is whole, though only for a moment, the player sees the frame before it.</summary>
-    public static void AwaitAll() => awaitedUntil = Time.Unscaled + LongestAwaited;
+    public static void AwaitAll()
+    {
+        awaitedUntil = Time.Unscaled + LongestAwaited;
+        awaitedFrame = Time.FrameCount + LeastFramesAwaited;
+    }
 
     /// <summary>Asked once after each frame.</summary>
     /// <returns>Whether it should not be shown, because a view that was announced with <see cref="AwaitAll"/> is not whole.</returns>
     public static bool HoldsBack()
     {
-        if (Math.Max(absentInFrame, blankInFrame) != Time.FrameCount) awaitedUntil = 0;
-        return Time.Unscaled < awaitedUntil;
+        if (Math.Max(absentInFrame, blankInFrame) != Time.FrameCount) awaitedUntil = awaitedFrame = 0;
+        return Time.Unscaled < awaitedUntil || Time.FrameCount < awaitedFrame;
     }
 
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
@@ -153,7 +160,7 @@ public static partial class Atlas
         Halved.Clear();
         newPixels = 0;
         absentInFrame = -2;
-        awaitedUntil = blankInFrame = 0;
+        awaitedUntil = blankInFrame = awaitedFrame = 0;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)

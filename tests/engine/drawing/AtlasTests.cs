@@ -69,7 +69,7 @@ public sealed class AtlasTests : DrawingTest
         Assert.False(Atlas.HoldsBack());
 
         Atlas.AwaitAll();
-        Host.Step(0.3f);
+        for (var frame = 0; frame < 4; frame++) Host.Step(0.3f);
         Atlas.NoteAbsent();
         Assert.False(Atlas.HoldsBack());
     }
