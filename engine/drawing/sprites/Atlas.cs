@@ -42,6 +42,9 @@ public static partial class Atlas
     /// <summary>Whether the latest frame showed all its pictures, and none was still being decoded.</summary>
     public static bool HasShownAll => Time.FrameCount - absentInFrame > 1;
 
+    /// <summary>Whether the player did not get to see the latest frame: see <see cref="HoldsBack"/>.</summary>
+    public static bool HasHeldBack { get; private set; }
+
     /// <summary>Owns the decoding of pictures, which may begin before a host does and may outlast it.</summary>
     internal static IOwner Owner { get; } = new Everlasting();
 
@@ -83,7 +86,7 @@ public static partial class Atlas
     public static bool HoldsBack()
     {
         if (Math.Max(absentInFrame, blankInFrame) != Time.FrameCount) awaitedUntil = awaitedFrame = 0;
-        return Time.Unscaled < awaitedUntil || Time.FrameCount < awaitedFrame;
+        return HasHeldBack = Time.Unscaled < awaitedUntil || Time.FrameCount < awaitedFrame;
     }
 
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
@@ -161,6 +164,7 @@ public static partial class Atlas
         newPixels = 0;
         absentInFrame = -2;
         awaitedUntil = blankInFrame = awaitedFrame = 0;
+        HasHeldBack = false;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)

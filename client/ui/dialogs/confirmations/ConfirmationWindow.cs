@@ -58,6 +58,7 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     {
         Asked = Data as TParam? ?? default;
         PayGuard.Arm();
+        RunTimer.Instance.AddUpdate(ArmUntilDrawn, WhileOpen);
         initUI();
     }
 
@@ -94,5 +95,12 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     {
         Close();
         EventHelper.Do(action);
+    }
+
+    /// <summary>A weak machine draws a question some time after it has opened, and taps reach it before.</summary>
+    private void ArmUntilDrawn()
+    {
+        PayGuard.Arm();
+        if (!Atlas.HasHeldBack) RunTimer.Instance.OnUpdate -= ArmUntilDrawn;
     }
 }
