@@ -86,7 +86,8 @@ public static partial class Atlas
     public static bool HoldsBack()
     {
         if (Math.Max(absentInFrame, blankInFrame) != Time.FrameCount) awaitedUntil = awaitedFrame = 0;
-        return HasHeldBack = Time.Unscaled < awaitedUntil || Time.FrameCount < awaitedFrame;
+        HasHeldBack = Time.Unscaled < awaitedUntil || Time.FrameCount < awaitedFrame;
+        return HasHeldBack;
     }
 
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
