@@ -2,7 +2,7 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class QuestionTests : ShellTest
 {
-    private readonly byte[] latePicture = Sprite.FromPixels("Late", 400, 400, new byte[400 * 400 * 4]).EncodePng();
+    private readonly byte[] latePicture = Sprite.FromPixels("Late", 8, 8, new byte[8 * 8 * 4]).EncodePng();
     private int timesLeft;
 
     public QuestionTests() : base(new MadeUpPlayer())
@@ -49,30 +49,29 @@ public sealed class QuestionTests : ShellTest
         }
     }
 
-    /// <summary>On a weak machine, which waits for a picture and takes the taps meanwhile.</summary>
+    /// <summary>On a weak machine, which waits for pictures and takes the taps meanwhile.</summary>
     [Fact]
     public void A_question_about_gems_that_has_not_been_seen_yet_cannot_be_answered()
     {
         var paid = 0;
-        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(Action_Confirm: () => paid++));
-        while (!WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirm1)) StepSlowly();
-        while (Atlas.HasHeldBack) StepSlowly();
+        var question = new Window_TwiceTokenConfirm1Script.Param(Action_Confirm: () => paid++);
+        var yes = Open(WindowType.Window_TwiceTokenConfirm1, question).Find("GameButton_Confirm")!;
+        WindowManager.HideWindow(WindowType.Window_TwiceTokenConfirm1);
+        Host.StepSeconds(1);
 
-        var yes = WindowManager.GetWindow(WindowType.Window_TwiceTokenConfirm1)!.ViewRoot!.Find("GameButton_Confirm")!;
+        using var store = new SlowStore();
+        for (var i = 0; i < 9; i++)
+        {
+            var image = new SceneObject("Late", LayerManager.GetLayerContainer(LayerType.TipLayer)).Add<Image>();
+            image.Sprite = Sprite.FromEncoded($"Late {i}", latePicture);
+        }
+
+        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, question);
+        for (var isSeen = false; !isSeen; isSeen = !Atlas.HoldsBack()) Host.Step(0.2f);
         Hand.Tap(yes);
         Assert.Equal(0, paid);
         Host.StepSeconds(1);
         Hand.Tap(yes);
         Assert.Equal(1, paid);
-    }
-
-    /// <summary>A frame with one more picture that is still being decoded.</summary>
-    private void StepSlowly()
-    {
-        var image = new SceneObject("Late", LayerManager.GetLayerContainer(LayerType.TipLayer)).Add<Image>();
-        image.Transform.Size = new(100);
-        image.Sprite = Sprite.FromEncoded("Late", latePicture);
-        Host.Step(0.2f);
-        Atlas.HoldsBack();
     }
 }

@@ -9,6 +9,7 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     [Child("Bg", Optional = true)] private readonly Image? shade = null;
 
     private Colour shadeColour;
+    private int askedInFrame;
 
     public override bool IsAutoClose => false;
 
@@ -57,6 +58,7 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     protected sealed override void OnData()
     {
         Asked = Data as TParam? ?? default;
+        askedInFrame = Time.FrameCount;
         PayGuard.Arm();
         RunTimer.Instance.AddUpdate(ArmUntilDrawn, WhileOpen);
         initUI();
@@ -101,6 +103,8 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     private void ArmUntilDrawn()
     {
         PayGuard.Arm();
-        if (!Atlas.HasHeldBack) RunTimer.Instance.OnUpdate -= ArmUntilDrawn;
+
+        // What is known before that may be about a frame without the question.
+        if (Time.FrameCount > askedInFrame + 1 && !Atlas.HasHeldBack) RunTimer.Instance.OnUpdate -= ArmUntilDrawn;
     }
 }
