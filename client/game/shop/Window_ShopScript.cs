@@ -56,14 +56,16 @@ public sealed partial class Window_ShopScript : UIWindow
         // The last gems may still be on their way to the counter that goes now.
         WindowManager.HideWindow(WindowType.Window_GetDiamond);
         var asked = _param;
+        var back = WindowManager.Navigator.ActiveWindows.Count == 1 ? covered : default;
         if (asked is { CloseCallBack: null, CloseCallBack2: null })
         {
-            WindowMemoryManager.HideWindow(Id, WindowManager.Navigator.ActiveWindows.Count == 1 ? covered : default);
+            WindowMemoryManager.HideWindow(Id, back);
             return;
         }
 
         GiveWay(() =>
         {
+            if (back.WindowId > 0) WindowManager.ShowWindow(back.WindowId, back.Data);
             EventHelper.Do(asked.CloseCallBack);
             EventHelper.Do(asked.CloseCallBack2);
         });
@@ -167,7 +169,7 @@ public sealed partial class Window_ShopScript : UIWindow
 
     private static void OpenFromDock() => WindowManager.ShowWindow(WindowType.Window_Shop, new Param(OpenShopType.Featured));
 
-    /// <summary>Without a callback the shop leads back to the page that it has covered.</summary>
+    /// <summary>The callbacks follow the page that the shop has covered and leads back to.</summary>
     public record struct Param(OpenShopType OpenShopType, Action? CloseCallBack = null, Action? CloseCallBack2 = null)
     {
         public bool ShowsVip { get; init; }

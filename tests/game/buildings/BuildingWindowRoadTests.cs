@@ -145,6 +145,21 @@ public sealed class BuildingWindowRoadTests : GameTest
         }
     }
 
+    [Fact]
+    public void Who_declines_to_pay_for_a_shortfall_after_a_look_at_the_shop_is_back_on_the_page()
+    {
+        Put(hall: 8, row: 604);
+        Player.Command($"put me {FarmPlot} 603");
+        Player.Do(() => Home.CSUpgradeBuilding(Home.GetBuildingByGId(FarmPlot)!.buildingId));
+        TapOnPage("Needs/Rect_Cost/Way");
+        Player.Tap("GameButton_Skip");
+        Player.Tap("Rect_Tok/GameButton_Add");
+        Player.Window(WindowType.Window_Shop);
+        Player.Escape();
+        Player.Tap("GameButton_NotNow");
+        Player.Window(WindowType.Window_BuildingUpGrade);
+    }
+
     [Theory]
     [InlineData(1106, UpgradeButton, TokenNames.Ore)]
     [InlineData(604, "Needs/Rect_Cost/Way", TokenNames.Mineral)]

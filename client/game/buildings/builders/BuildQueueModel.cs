@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>The two builders, and the gate that holds a request back while they are busy.</summary>
 public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
 {
+    /// <summary>The page of an upgrade stays open below the question.</summary>
+    private const int OverThePage = 3;
+
     private readonly BuildQueueData freeQueue = new(eBuildQueueType.Free), vipQueue = new(eBuildQueueType.Vip);
 
     public bool IsIdle => !freeQueue.IsBusy || (vipQueue.IsActive && !vipQueue.IsBusy);
@@ -62,10 +65,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
             NotarizeAc = () => CheckQueueJumpCD(building?.JumpCDGem ?? 0, id, end, jumpCDCallback),
         };
 
-        // The page of an upgrade makes way for the question and comes back after it. A list of buildings stays open below.
-        var page = WindowManager.GetWindowData(WindowType.Window_BuildingUpGrade) is { IsOpen: true } open ? open : null;
-        WindowMemoryManager.ShowWindow(
-            page?.Id ?? WindowNavigator.None, page?.Data, WindowType.Window_BuildQueueNotEnough, question);
+        WindowManager.ShowWindow(WindowType.Window_BuildQueueNotEnough, question, windowLevel: OverThePage);
         return false;
     }
 

@@ -25,12 +25,10 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     private HomeBuildingData? Building => HomeModel.Instance.GetBuildingByBId(Asked.BuildingId);
     private int SecondsLeft => Asked.EndTime - PlayerInfoModel.Instance.CurrentTimestamp;
 
-    protected override void Leave() => WindowMemoryManager.HideWindow(Id);
-
     protected override void bindingData()
     {
-        Wire(GameButton_Skip, Text_Price, Free, GameButton_Wait);
-        GameButton_GetQueue.Clicked += () => GoShopping(HeroModel.OpenWindowShopNFT);
+        Wire(GameButton_Skip, Text_Price, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
+        GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.OpenWindowShopNFT);
         if (ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
 
@@ -51,19 +49,6 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
         skipWords.Value = GameText.Of(isDone ? "builder_done_go_on_btn" : "Btn_Name_Skip");
         Say(GameText.Of(isDone ? "builder_done_title" : "builder_busy_title"),
             GameText.Of(isDone ? "builder_done_desc" : "builder_busy_desc", outcome?.name));
-    }
-
-    private void Free()
-    {
-        if (PlayerModel.Instance.Gem < Price) GoShopping(Asked.NotarizeAc);
-        else CloseAndRun(Asked.NotarizeAc);
-    }
-
-    /// <summary>The page comes back first, since the shop leads back to what it covers.</summary>
-    private void GoShopping(Action? go)
-    {
-        Leave();
-        EventHelper.Do(go);
     }
 
     /// <summary>The rest moves down into the room of the second builder's offer.</summary>

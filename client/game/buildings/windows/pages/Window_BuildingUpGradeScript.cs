@@ -156,7 +156,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
     private void FreeBuilder()
     {
-        if (!Builders.HasSecondQueue()) Builders.CheckBuildQueue(ComingBack());
+        if (!Builders.HasSecondQueue()) Builders.CheckBuildQueue(null);
         else if (FirstToHurry is { } first)
             Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime, ComingBack(), ComingBack());
     }
