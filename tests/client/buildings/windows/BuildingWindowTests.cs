@@ -26,6 +26,21 @@ public sealed class BuildingWindowTests : ShellTest
     }
 
     [Fact]
+    public void What_a_finished_City_Hall_allows_keeps_its_place_in_the_open_list()
+    {
+        MadeUpCity.Put(1001, Stronghold, 3);
+        MadeUpCity.Put(1008, TrainingCamp);
+        var list = Build(eBuildingGrid.Other);
+        Assert.Equal(("Alchemy Lab", true), Third());
+
+        MadeUpCity.Put(1001, Stronghold, 4);
+        Host.StepSeconds(0.1f);
+        Assert.Equal(("Alchemy Lab", false), Third());
+
+        (string Name, bool IsLocked) Third() => (Says(list.Offer(2).Find("Text_BuildName")), list.Offer(2).Find("Image_Lock")!.Active);
+    }
+
+    [Fact]
     public void The_list_says_what_is_missing_until_it_has_come_in()
     {
         PlayerModel.Instance.UpDateTokNum(TokenNames.Mineral, 15);

@@ -4,14 +4,23 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_ConstrustList)]
 public sealed class Window_ConstrustListScript : BuildingOffers<ConfBuilding>
 {
+    private List<ConfBuilding> rows = [];
+
     private Param param => Data as Param? ?? default;
 
-    protected override List<ConfBuilding> Offers() =>
-    [
-        .. Home.GetConfigByGridType(param.eBuildingGrid)
-            .Where(row => ConstrustListItemScript.Owned(row) < Home.GetMaxLevelBuildingMaxCount((eBuildingType)row.buildingClass))
-            .OrderBy(ConstrustListItemScript.IsLocked),
-    ];
+    // Chosen only here, or a City Hall that is done meanwhile would move the rows under a finger.
+    protected override void OnData()
+    {
+        rows =
+        [
+            .. Home.GetConfigByGridType(param.eBuildingGrid)
+                .Where(row => ConstrustListItemScript.Owned(row) < Home.GetMaxLevelBuildingMaxCount((eBuildingType)row.buildingClass))
+                .OrderBy(ConstrustListItemScript.IsLocked),
+        ];
+        base.OnData();
+    }
+
+    protected override List<ConfBuilding> Offers() => rows;
 
     protected override void AddItem(SceneObject content) => ConstrustListItemScript.GetConstrustListItem(content);
 
