@@ -56,6 +56,7 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_grows_after_work",
             "It can grow once the work here is done and collected.", "Ausbau möglich, sobald hier alles fertig und abgeholt ist.");
         Text("building_converts_later", "Can be converted from level {0}: {1}", "Umbau ab Stufe {0}: {1}");
+        Text("building_converts_with_hall", "Can be converted from City Hall {0}: {1}", "Umbau ab Rathaus {0}: {1}");
         Text("building_line_areas", "Areas", "Stadtviertel");
         Text("building_line_top_level", "Top building level", "Höchste Baustufe");
         Text("building_next_opens", "Level {0} opens: {1}", "Stufe {0} öffnet: {1}");

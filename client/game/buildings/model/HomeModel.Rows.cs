@@ -49,10 +49,14 @@ public sealed partial class HomeModel
         return options;
     }
 
+    /// <summary>Whether the server's switches let this type be converted at all.</summary>
+    public static bool MayConvert(eBuildingType type) => type is eBuildingType.Forge or eBuildingType.ArtifactFurnace
+        ? ApplicationModel.Instance.ConvertSwitch
+        : ApplicationModel.Instance.ExchangeNewBuildingSwitch;
+
     public bool IsShowConvert(HomeBuildingData buildingData)
     {
-        var isWorkshop = buildingData.buildingType is eBuildingType.Forge or eBuildingType.ArtifactFurnace;
-        if (!(isWorkshop ? ApplicationModel.Instance.ConvertSwitch : ApplicationModel.Instance.ExchangeNewBuildingSwitch)) return false;
+        if (!MayConvert(buildingData.buildingType)) return false;
         return GetConvertBuildings(buildingData.buildingType, buildingData.confBuildingClass?.buildingRank ?? 0).Exists(option =>
             Requirements.ToConvert(option.confConvertBuilding!, buildingData.level, StrongholdLevel) == Obstacle.None);
     }

@@ -87,8 +87,22 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
     [InlineData(HunterLodge, 9, "Its level decides what it can make.", false)]
     [InlineData(House, 3, "Can be converted from level 4: <b>Inn</b>")]
+    [InlineData(Forge, 4, "Level 5 opens: <b>Coffee</b>\nCan be converted from level 5: <b>Hunter Lodge</b>")]
+    [InlineData(Forge, 5, "Its level decides what it can make.\nCan be converted from City Hall 8: <b>Hunter Lodge</b>", false)]
     public void Both_pages_tell_what_growing_opens(eBuildingType type, int level, string line, bool upgrade = true) =>
         Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level), upgrade).Says(Note));
+
+    [Fact]
+    public void Once_one_conversion_is_open_the_next_is_told()
+    {
+        ConfConvertBuilding.Table.Fill(
+        [
+            .. ConfConvertBuilding.array,
+            new ConfConvertBuilding { buildingClass = (int)House, buildingRank = 1, convertList = (int)AdvancedFarm, convertNeedLevel = 9 },
+        ]);
+        MadeUpCity.Put(1001, Stronghold, 9);
+        Assert.Equal("Can be converted from level 9: <b>Mill Farm</b>", Page(MadeUpCity.Put(Plot, House, 4)).Says(Note));
+    }
 
     [Fact]
     public void A_workshop_at_work_says_why_it_cannot_grow()

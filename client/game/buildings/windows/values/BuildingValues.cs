@@ -32,15 +32,23 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         return OfConversion();
     }
 
-    /// <summary>What a plain building can become at a later level, or null.</summary>
-    private string? OfConversion()
+    /// <summary>What a plain building can become later, or null. Its own level is named first.</summary>
+    private string? OfConversion() => !HomeModel.MayConvert((eBuildingType)now.buildingClass)
+        ? null
+        : ConfConvertBuilding.array.Where(each => each.buildingClass == now.buildingClass && each.buildingRank == 1)
+            .Select(OfConversion).FirstOrDefault(line => line is not null);
+
+    private string? OfConversion(ConfConvertBuilding way)
     {
-        if (!ApplicationModel.Instance.ExchangeNewBuildingSwitch) return null;
-        var way = ConfConvertBuilding.array.FirstOrDefault(each =>
-            each.buildingClass == now.buildingClass && each.buildingRank == 1 && each.convertNeedLevel > now.level);
-        if (way is null) return null;
-        var result = GameText.Of(ConfBuildingClass.Get(way.convertList)?.name);
-        return GameText.Of("building_converts_later", way.convertNeedLevel, $"<b>{result}</b>");
+        // Of two Forges only one can become the Hunter Lodge.
+        var home = HomeModel.Instance;
+        var better = (eBuildingType)way.convertList;
+        if (home.GetBuildingCount(better) >= home.GetMaxLevelBuildingMaxCount(better)) return null;
+        var result = $"<b>{GameText.Of(ConfBuildingClass.Get(way.convertList)?.name)}</b>";
+        if (way.convertNeedLevel > now.level) return GameText.Of("building_converts_later", way.convertNeedLevel, result);
+        return way.showNeedCastlLevel > home.StrongholdLevel
+            ? GameText.Of("building_converts_with_hall", way.showNeedCastlLevel, result)
+            : null;
     }
 
     private static ConfStrongholdLimit? Limits(ConfBuilding hall) => ConfStrongholdLimit.Get(hall.level);
@@ -57,7 +65,8 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
             case Forge or HunterLodge:
                 Count("building_line_recipe_count", "icon_value_recipes",
                     row => ConfCraftFormula.array.Count(each => each.buildingClass == row.buildingClass && each.craftLevel <= row.level));
-                return next is null ? Label(0) : BuildingOutlook.OfRecipes(now);
+                var recipes = next is null ? Label(0) : BuildingOutlook.OfRecipes(now);
+                return OfConversion() is { } later ? $"{GameText.Of(recipes)}\n{later}" : recipes;
             case TrainingCamp:
                 Count("building_line_class_count", "icon_value_classes",
                     row => ConfTrainningFormula.array.Count(lesson => lesson.trainLevel <= row.level));
