@@ -50,5 +50,6 @@ internal sealed class FightRows : RowSet
         Text("fight_sound", "Sounds", "Geräusche");
         Text("fight_leave", "Leave", "Verlassen");
         Text("fight_leave_note", "Leaving counts as a lost fight.", "Verlassen zählt als verlorener Kampf.");
+        Text("fight_leave_titan_note", "Your damage so far counts.", "Dein bisheriger Schaden zählt.");
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class FightDirector(Fight fight) : Component
         items = new(itemPlace, fight, OnItemTapped);
         top = new(SceneObject, fight.Start, TogglePause);
         switches = new(low);
-        pause = new(pausePlace, End);
+        pause = new(pausePlace, fight.Start.Type, End);
         film = new(this, board, arena, team, items, top, effects);
         board.Touch.Pressed += OnCellPressed;
         board.Touch.Tapped += OnCellTapped;

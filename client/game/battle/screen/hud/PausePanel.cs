@@ -6,18 +6,20 @@ internal sealed class PausePanel
     [Child("Window")] private readonly Transform window = null!;
     [Child("Window/Close")] private readonly GameButton close = null!;
     [Child("Window/GoOn")] private readonly GameButton goOn = null!;
+    [Child("Window/LeaveNote")] private readonly Text leaveNote = null!;
     [Child("Window/Leave")] private readonly GameButton leave = null!;
     [Child("Window/Music")] private readonly Toggle music = null!;
     [Child("Window/Sound")] private readonly Toggle sound = null!;
 
     private readonly SceneObject root;
 
-    public PausePanel(SceneObject root, Action left)
+    public PausePanel(SceneObject root, BattleType type, Action left)
     {
         this.root = root;
         root.Bind(this);
         close.Clicked += () => IsOpen = false;
         goOn.Clicked += () => IsOpen = false;
+        leaveNote.SetI18N(type == BattleType.Titan ? "fight_leave_titan_note" : "fight_leave_note");
         leave.Clicked += left;
         music.SetSilently(!ClientData.Instance.MusicIsMute);
         sound.SetSilently(!ClientData.Instance.SoundIsMute);
