@@ -52,7 +52,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("training_ground_train_panel_desc_003", "Each takes {0}", "Je Held {0}");
         Text("workshop_no_materials", "Paid only once, and without materials.", "Nur einmal zu zahlen, ohne Material.");
         Text("workshop_one_more_title", "One more?", "Noch mehr?");
-        Text("workshop_one_more", "Missing for one more: {0}.", "Dafür fehlt: {0}.");
+        Text("workshop_one_more", "Missing for one more: {0}.", "Noch nötig: {0}.");
         Text("workshop_researched_title", "Researched", "Erforscht");
         Text("workshop_recipe_known", "A new recipe", "Ein neues Rezept");
         Text("workshop_class_known", "A new class", "Ein neuer Kurs");

@@ -67,11 +67,18 @@ internal static class LineBreaks
     }
 
     /// <summary>
-    /// Whether a line that has to end within a phrase or word may do so before this character. A hyphen stays with the letter before it.
+    /// Whether a line that has to end within a phrase or word may do so before this character. Hyphens, colons and the like stay with the
+    /// letter before them.
     /// </summary>
     public static bool BeginsSyllable(string text, int index)
     {
-        if (!HasUnknownWords(text[index])) return KindOf(RuneAt(text, index)) is not (Kind.Blank or Kind.Hyphen);
+        if (!HasUnknownWords(text[index]))
+        {
+            // Of many such signs in a row, as in "Yes!!!!!", only the first stays.
+            var kind = KindOf(RuneAt(text, index));
+            return kind == Kind.Closing ? KindOf(RuneAt(text, LastBefore(text, index))) == kind : kind is not (Kind.Blank or Kind.Hyphen);
+        }
+
         if (IsMark(text[index]) || NeverFirst.Contains(text[index]) || NeverFirstInSyllable.Contains(text[index])) return false;
         if (index + 1 < text.Length && Silencers.Contains(text[index + 1])) return false;
         var before = text.AsSpan(0, index).TrimEnd(ThaiAndLaoTones);

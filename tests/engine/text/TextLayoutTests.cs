@@ -180,11 +180,19 @@ public class TextLayoutTests : TextTest
     [Theory]
     [InlineData(2, TextOverflow.Shrink, "Watchtower-|keeper")]
     [InlineData(0, TextOverflow.Spill, "Watchtowe|r-keeper")]
-    public void A_hyphen_without_room_begins_no_line(int lineCount, TextOverflow overflow, string lines)
+    [InlineData(2, TextOverflow.Shrink, "Watchtower: |keeper")]
+    public void A_hyphen_or_colon_without_room_begins_no_line(int lineCount, TextOverflow overflow, string lines)
     {
         var width = Write(new() { Value = "Watchtower" }).PreferredWidth;
-        var layout = Write(new() { Value = "Watchtower-keeper", Lines = lineCount, Overflow = overflow }, width).Laid;
+        var layout = Write(new() { Value = lines.Replace("|", ""), Lines = lineCount, Overflow = overflow }, width).Laid;
         Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => layout.Text.Shown[line.Start..line.End])));
+    }
+
+    [Fact]
+    public void A_long_row_of_exclamation_marks_fills_the_line_behind_its_word()
+    {
+        var layout = Write(new() { Value = "Yes" + new string('!', 60), Lines = 0 }, 200).Laid;
+        Assert.StartsWith("Yes!!!", layout.Text.Shown[..layout.Lines[0].End]);
     }
 
     [Theory]
