@@ -58,6 +58,9 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>, ISessio
         // The restart forgets the player and runs the road anew, so the linked account waits for that road's login.
         SwitchAccount();
         linkedAccount = Json.Parse(json);
+
+        // The switch has emptied the settings; without this mark the next start would enter a guest's city.
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
     }
 
     // Whoever holds the access token is let into that player's wallet.
@@ -85,8 +88,6 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>, ISessio
         Player.SetExtInfo(Json.Write(new JsonObject { ["sign"] = Field("Sign"), ["timeStamp"] = Field("TimeStamp") }));
         Player.SetChannelAction(Field("ChannelAction"));
 
-        // The switch has emptied the settings; without this mark the next start would enter a guest's city.
-        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         Remember(Field("Sign"), Field("ChannelId"), Field("DeviceId"));
         StartGameLobby(Field("Token"), GetCpId(), GetAppId(), Field("ChannelId"));
 

@@ -32,6 +32,21 @@ public sealed class LinkedAccountTests : GameTest
     }
 
     [Fact]
+    public void A_chosen_city_is_entered_at_the_next_start_if_the_game_ends_before_the_login()
+    {
+        var guest = Player.Id;
+        Player.Web.Spoil(WebProxy.SettingsFile, _ => WebProxy.Answer.Dropped);
+        Player.Do(() => SDKManager.Instance.SwitchThirdUser(SDKConstants.TAG_FACEBOOK));
+        Player.TapText("Alma (new city)");
+        Player.TapText("Start anew");
+        Player.AwaitDialog("reconnect_message_sign_error_desc");
+
+        Player.Web.Mend();
+        Player.RestartGame();
+        Assert.NotEqual(guest, Player.Id);
+    }
+
+    [Fact]
     public void A_guest_is_warned_before_leaving_and_can_come_back()
     {
         var guest = Player.Id;
