@@ -30,7 +30,7 @@ public static partial class CommonUtil
 
     /// <summary>Puts the tag of each emoji in place of its typed code.</summary>
     public static string TagEmoji(string text) => ConfEmoji.array
-        .Where(emoji => emoji.imageTxt.Length > 0)
+        .Where(emoji => emoji.imageTxt.Length > 0 && emoji.spriteCode.Length > 0)
         .Aggregate(text, (done, emoji) => done.Replace(emoji.imageTxt, emoji.spriteCode));
 
     public static string SentiWordsCheck(string? content) => WordFilter.Mask(content ?? "", ConfFilterWord.array);

@@ -177,6 +177,7 @@ public sealed class ChatWindowTests : ShellTest
     [Fact]
     public void Backspace_takes_a_picked_emoji_away_as_a_whole()
     {
+        ConfEmoji.Table.Fill([new ConfEmoji { spriteCode = "<sprite=x>" }, new ConfEmoji { imageTxt = ":y:" }, .. ConfEmoji.array]);
         Hand.Tap(Field.SceneObject);
         Hand.Type("one");
         Hand.Tap(window.Find("bottom/emoji")!);
@@ -209,7 +210,8 @@ public sealed class ChatWindowTests : ShellTest
     [Fact]
     public void What_was_typed_is_the_same_after_the_field_was_left_and_goes_on_at_its_end()
     {
-        const string typed = "<b>I <lt> you :love: ";
+        const string typed = "<b>I <lt> you :y: :love: ";
+        ConfEmoji.Table.Fill([new ConfEmoji { imageTxt = ":y:" }, .. ConfEmoji.array]);
         Hand.Tap(Field.SceneObject);
         Hand.Type(typed);
 

@@ -35,8 +35,10 @@ public sealed partial class ChatInput : Component, IKeyReceiver, ITextReceiver
         WithoutSizes(ChatText.Rewrite(CommonUtil.TagLine(text), ConfEmoji.array, ChatWords.Masked)).Trim();
 
     /// <summary>From pictures back to what was typed.</summary>
-    public static string UnRegexSprite(string text) =>
-        ConfEmoji.array.Aggregate(text, (result, row) => result.Replace(row.spriteCode, row.imageTxt)).Replace(Markup.Escape("<"), "<");
+    public static string UnRegexSprite(string text) => ConfEmoji.array
+        .Where(row => row.spriteCode != "")
+        .Aggregate(text, (result, row) => result.Replace(row.spriteCode, row.imageTxt))
+        .Replace(Markup.Escape("<"), "<");
 
     public void OnOpen()
     {
@@ -67,7 +69,8 @@ public sealed partial class ChatInput : Component, IKeyReceiver, ITextReceiver
 
         // What stands there as a picture goes as one, and not letter by letter of its code.
         var typed = Typed;
-        if (stroke.Key == Key.Backspace && ConfEmoji.array.FirstOrDefault(row => typed.EndsWith(row.imageTxt, StringComparison.Ordinal)) is { } last)
+        var last = ConfEmoji.array.Find(row => row.imageTxt != "" && typed.EndsWith(row.imageTxt, StringComparison.Ordinal));
+        if (stroke.Key == Key.Backspace && last is not null)
         {
             Show(typed[..^last.imageTxt.Length], asPictures: true);
             return true;
