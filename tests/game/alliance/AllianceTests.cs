@@ -261,6 +261,27 @@ public sealed class AllianceTests : GameTest
     }
 
     [Fact]
+    public void The_notice_of_each_alliance_pops_up_once()
+    {
+        Player.JoinTheEarlyBirds();
+        Assert.True(RoomShowsNotice());
+        Assert.False(RoomShowsNotice());
+
+        Player.Do(() => Model.CSLeagueLeave(Model.MyAllianceInfo.Id));
+        BobFounds();
+        Bob(new CSLeagueChangeSetting { leagueId = First, leagueNotice = "Tea" });
+        Player.Do(() => Model.CSLeagueRequest(First, ""));
+        Assert.True(RoomShowsNotice());
+
+        bool RoomShowsNotice()
+        {
+            Player.Do(WindowManager.HideAllWindow);
+            Player.Do(() => Window_ChatScript.Open(ChatType.ALLIANCECHAT));
+            return Player.IsOpen(WindowType.Window_AllianceNotice);
+        }
+    }
+
+    [Fact]
     public void A_face_in_the_chat_leads_to_the_player_and_on_to_their_alliance()
     {
         BobFounds();

@@ -114,6 +114,7 @@ public sealed partial class AllianceModel
                 MarkNoticeUnread();
                 return;
             case AllianceNoticeType.Joined:
+                NewChatModel.RenewNotice();
                 DataCollectionManager.Instance.AllianceDataCollection();
                 Events.Notify(ApplicationCMD.CheckMainUIFunctionBtnOpen);
                 Events.Notify(ApplicationCMD.ALLIANCE_JOIN_COMPLETE, notice);
@@ -153,7 +154,6 @@ public sealed partial class AllianceModel
     {
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, 1);
         MyAllianceData.SetMemberRequestRedDot();
-        Settings.Set(NewChatModel.NoticeBannerKey, 0);
-        Settings.Set(NewChatModel.NoticePopUpKey, 0);
+        NewChatModel.RenewNotice();
     }
 }

@@ -28,6 +28,13 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
 
     public static bool IsOwn(DZChatMessageInfo line) => line.uidInfo?.uid == (ulong)PlayerModel.Instance.ID;
 
+    /// <summary>The alliance's notice is new to the player: its banner unfolds, and the chat shows it once.</summary>
+    public static void RenewNotice()
+    {
+        Settings.Set(NoticeBannerKey, 0);
+        Settings.Set(NoticePopUpKey, 0);
+    }
+
     public static void HideWaitTip()
     {
         if (WindowManager.IsOpen(WindowType.Window_Chat)) TipManager.Instance.HideWaitTips();
@@ -105,11 +112,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
         if (type is not (AllianceLine.SetNewNotice or AllianceLine.RemoveNotice)) return type != "";
 
         var isNew = type == AllianceLine.SetNewNotice;
-        if (!isNew || WindowManager.CurrentWindow != WindowType.Window_AllianceNotice)
-        {
-            Settings.Set(NoticeBannerKey, 0);
-            Settings.Set(NoticePopUpKey, 0);
-        }
+        if (!isNew || WindowManager.CurrentWindow != WindowType.Window_AllianceNotice) RenewNotice();
 
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew && !IsOwn(line) ? 1 : 0);
         return false;
