@@ -16,6 +16,8 @@ internal sealed class CityVisit(GameScreen screen)
     private float longestFrame;
     private bool wasShown;
 
+    private static bool IsLoggedOut => SDKManager.Instance.AwaitsChoice;
+
     private double Seconds => (DateTime.UtcNow - started).TotalSeconds;
 
     /// <summary>For each frame: true when nothing covers the city any more, or when it is not going to come.</summary>
@@ -24,14 +26,16 @@ internal sealed class CityVisit(GameScreen screen)
         if (wasShown) longestFrame = Math.Max(longestFrame, Host.Current.WorkSeconds);
         wasShown = screen.IsShown;
         if (ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed) touchableAfter ??= Seconds;
-        return touchableAfter is null ? Seconds > SecondsOfPatience : !TitleCurtain.IsShown;
+        return touchableAfter is null ? IsLoggedOut || Seconds > SecondsOfPatience : !TitleCurtain.IsShown;
     }
 
     /// <summary>False, with a line in the log, when the city was not reached.</summary>
     public bool HasArrived()
     {
         if (touchableAfter is not null) return true;
-        EngineLog.Error($"No city after {Seconds:f0} s: the start-up stands at {GlobalConstants.initializeState}.");
+        EngineLog.Error(IsLoggedOut
+            ? "No city: the player is logged out. Start the game without --until and choose a login."
+            : $"No city after {Seconds:f0} s: the start-up stands at {GlobalConstants.initializeState}.");
         return false;
     }
 
