@@ -37,6 +37,9 @@ public sealed class ReconnectTests : GameTest
         Line.CutAt(frame, where);
         Net.Send(Bakery.Order(loaves: 7), true);
         Assert.True(IsWaiting);
+
+        // A request that the reconnect overtakes is dropped by the server, and the tip is right then.
+        Player.Server.AwaitAbsence(Player.Id);
         Player.Await<SCAccountReconnectResult>();
         Assert.Equal(happens ? [] : [Player.Words("request_lost")], Player.Tips);
         Net.Send(Bakery.Order(loaves: 1), true);
