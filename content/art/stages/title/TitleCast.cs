@@ -15,7 +15,7 @@ public static class TitleCast
 
     private static readonly Role[] Trio =
     [
-        new(Heroes.Named("Mirel"), 172, 1796, 2.15f, false, Moves.Proud.At(0)),
+        new(Heroes.Named("Mirel"), 180, 1796, 2.15f, false, Moves.Proud.At(0)),
         new(Heroes.Named("Aldo"), 850, 1790, 2.05f, true, Moves.Proud.At(0)),
         new(Heroes.Named("Basko"), 530, 1868, 2.25f, false, Moves.Wave.At(0)),
     ];
