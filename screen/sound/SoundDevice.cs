@@ -21,6 +21,7 @@ internal sealed class SoundDevice : IOwner, IDisposable
         try
         {
             SoundEffect.Initialize();
+            SoundOutput.Watch();
         }
         catch (Exception exception) when (exception is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {
@@ -35,13 +36,16 @@ internal sealed class SoundDevice : IOwner, IDisposable
     public void Update(bool isPaused)
     {
         if (IsDestroyed) return;
+        SoundOutput.Follow();
         SoundEffect.MasterVolume = isPaused ? 0 : 1;
         var playing = Speaker.Playing;
         for (var i = 0; i < playing.Count; i++) channels.TryAdd(playing[i], null);
         foreach (var (playback, channel) in channels)
         {
-            // An effect that had to be decoded first runs a little behind its clock, and may play to its end.
-            if (playback.IsStopped || (playback.IsOver && channel?.State != SoundState.Playing)) Close(playback, channel);
+            // An effect that had to be decoded first runs a little behind its clock, and may play to its end. On a device that stands still
+            // it never gets there, and MonoGame throws at the 257th.
+            var isPlayingOut = channel?.State == SoundState.Playing && channels.Count <= Speaker.MostAtOnce;
+            if (playback.IsStopped || (playback.IsOver && !isPlayingOut)) Close(playback, channel);
             else if (channel is null) Open(playback);
             else Follow(playback, channel);
         }
@@ -68,6 +72,9 @@ internal sealed class SoundDevice : IOwner, IDisposable
     {
         if (channel.Volume != playback.Volume) channel.Volume = playback.Volume;
         if (channel.IsLooped != playback.Loop) channel.IsLooped = playback.Loop;
+
+        // Only the loss of its device ends a loop.
+        if (playback.Loop && channel.State == SoundState.Stopped) channel.Play();
     }
 
     private void Close(Playback playback, SoundEffectInstance? channel)
