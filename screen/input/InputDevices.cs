@@ -69,6 +69,9 @@ internal sealed unsafe class InputDevices
         if (wanted is { } box) Sdl.SetTextInputRect(box);
         if (wanted is null) Sdl.StopTextInput();
         else if (textField is null) Sdl.StartTextInput();
+
+        // A Mac forgets what it was told before the start.
+        if (wanted is { } place) Sdl.SetTextInputRect(place);
         textField = wanted;
     }
 

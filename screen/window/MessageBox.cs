@@ -19,6 +19,7 @@ public static partial class MessageBox
 
         try
         {
+            Sdl.ComeForward();
             Sdl.ShowMessageBox(ErrorSign, Title, text, 0);
         }
         catch (DllNotFoundException)

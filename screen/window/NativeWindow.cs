@@ -26,6 +26,7 @@ internal sealed class NativeWindow : IDisposable
 
         // Otherwise Windows enlarges the finished picture on a scaled screen, which blurs it.
         Sdl.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+        Sdl.ComeForward();
         game = new() { IsMouseVisible = true };
         if (!Sdl.HasScreen)
         {
@@ -43,6 +44,9 @@ internal sealed class NativeWindow : IDisposable
             PreferredBackBufferWidth = width,
             PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None,
+
+            // On a Mac, each frame would wait for a sign of the screen, without end while that sleeps. The loop has a pace of its own.
+            SynchronizeWithVerticalRetrace = !OperatingSystem.IsMacOS(),
         };
         try
         {

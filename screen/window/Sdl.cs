@@ -22,6 +22,9 @@ internal static unsafe partial class Sdl
 
     private static string FileName => OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
 
+    /// <summary>Before the first window or box: from macOS 14 on, those of a program that is no .app stay behind the Terminal otherwise.</summary>
+    public static void ComeForward() => SetHint("SDL_MAC_BACKGROUND_APP", "0");
+
     public static string ReadClipboard() => TakeText(GetClipboardText());
 
     /// <summary>Reads a text that the library has handed over, and frees it.</summary>
