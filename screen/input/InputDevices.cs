@@ -7,10 +7,16 @@ namespace Tessaroon.Screen;
 /// <summary>Hands every event of mouse, fingers and keyboard to <see cref="Input"/>, so that none is lost between two frames.</summary>
 internal sealed unsafe class InputDevices
 {
+    /// <summary>A Mac calls ten points of the fingers' way on its touch pad a notch, and a wheel's notch is to go much farther.</summary>
+    private const float NotchOfPad = 0.2f;
+
+    private const uint LongestRestOnPad = 500;
+
     /// <summary>The system's number for each finger that is down; the index is the game's.</summary>
     private readonly List<long?> fingers = [];
 
     private Sdl.Box? textField;
+    private uint? padUsedAt;
 
     // An input method would swallow keys while nothing is being written.
     public InputDevices() => Sdl.StopTextInput();
@@ -29,7 +35,7 @@ internal sealed unsafe class InputDevices
                 Input.QueueUp(Input.MouseId, Mouse(next->MouseX, next->MouseY), button);
                 break;
             case SdlEventType.Wheel:
-                Input.QueueWheel(Mouse(next->WheelMouseX, next->WheelMouseY), new(next->WheelX, next->WheelY));
+                Input.QueueWheel(Mouse(next->WheelMouseX, next->WheelMouseY), new Vector2(next->WheelX, next->WheelY) * NotchOf(next));
                 break;
             case SdlEventType.FingerDown or SdlEventType.FingerMove or SdlEventType.FingerUp when next->FingerWindow != 0:
                 var pixel = new Vector2(next->FingerX * letterbox.Width, next->FingerY * letterbox.Height);
@@ -94,6 +100,14 @@ internal sealed unsafe class InputDevices
     /// <summary>The system counts the caret in characters, the game in UTF-16 units.</summary>
     private static void Compose(string text, int caret) =>
         Input.QueueComposing(text, text.EnumerateRunes().Take(caret).Sum(rune => rune.Utf16SequenceLength));
+
+    /// <summary>Parts of a notch tell a Mac's touch pad from its wheels, and a whole one among them belongs to the same movement.</summary>
+    private float NotchOf(SdlEvent* wheel)
+    {
+        if (!OperatingSystem.IsMacOS()) return 1;
+        if (!float.IsInteger(wheel->WheelX) || !float.IsInteger(wheel->WheelY)) padUsedAt = wheel->Time;
+        return wheel->Time - padUsedAt < LongestRestOnPad ? NotchOfPad : 1;
+    }
 
     private void TakeFinger(SdlEventType type, long finger, Vector2 position)
     {

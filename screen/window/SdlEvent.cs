@@ -8,6 +8,9 @@ internal unsafe struct SdlEvent
 {
     [FieldOffset(0)] public SdlEventType Type;
 
+    /// <summary>In milliseconds.</summary>
+    [FieldOffset(4)] public uint Time;
+
     [FieldOffset(12)] public SdlWindowChange WindowChange;
 
     [FieldOffset(13)] public byte IsRepeat;
