@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Engine;
 using Tessaroon.Screen;
@@ -21,11 +22,18 @@ internal static class Farewell
         DamagedFileException damage => InLanguage(
             damage.Message,
             $"Eine Datei des Spiels ist defekt. Bitte installiere das Spiel neu.\nDeine Stadt ist sicher.\n\n{damage.FileName}"),
+        NoSuitableGraphicsDeviceException when IsWindowsOnArm => InLanguage(
+            "Windows on ARM comes without OpenGL, which the game needs.\n"
+            + "Please install the free \"OpenCL, OpenGL, and Vulkan Compatibility Pack\" from the Microsoft Store.",
+            "Windows auf ARM kommt ohne OpenGL, das das Spiel braucht.\n"
+            + "Bitte installiere aus dem Microsoft Store das kostenlose \"OpenCL, OpenGL, and Vulkan Compatibility Pack\"."),
         NoSuitableGraphicsDeviceException => InLanguage(
             "The game cannot open its window.\nIt needs OpenGL 2.1. Please install the latest driver for your graphics card.",
             "Das Fenster des Spiels geht nicht auf.\nEs braucht OpenGL 2.1. Bitte installiere den neuesten Treiber deiner Grafikkarte."),
         _ => InLanguage($"The game has to stop here.\n\n{reason.Message}", $"Das Spiel muss hier enden.\n\n{reason.Message}"),
     };
+
+    private static bool IsWindowsOnArm => OperatingSystem.IsWindows() && RuntimeInformation.OSArchitecture == Architecture.Arm64;
 
     private static string InLanguage(string english, string german) => Device.Language == "de" ? german : english;
 }

@@ -156,6 +156,9 @@ public sealed class GameScreen : IDisposable
             host.SetPaused(change == SdlWindowChange.Minimised);
         if (change is SdlWindowChange.FocusGained or SdlWindowChange.FocusLost) host.SetFocus(change == SdlWindowChange.FocusGained);
         if (change == SdlWindowChange.FocusLost) devices.LetGo();
+
+        // The pointer is back as soon as the window has been dragged. Until then, some systems refuse another size.
+        if (change == SdlWindowChange.PointerCame) window.FitMonitor();
         if (!host.IsPaused) Measure();
     }
 }

@@ -13,6 +13,8 @@ internal sealed class NativeWindow : IDisposable
     private const int Surround = 80;
 
     private readonly Game game;
+    private readonly bool fitsMonitor;
+    private Sdl.Box lastBounds;
 
     /// <param name="size">Without it: upright, and as high as the monitor allows.</param>
     /// <exception cref="NoSuitableGraphicsDeviceException">There is no screen, or no OpenGL on it.</exception>
@@ -23,6 +25,10 @@ internal sealed class NativeWindow : IDisposable
         Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.SetHint("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
         Sdl.SetHint("SDL_IME_SHOW_UI", "1");
+
+        // MonoGame also starts the gamepads, which the game does not use. Windows can wait a minute there for the names of some USB devices.
+        foreach (var driver in new[] { "JOYSTICK_HIDAPI", "JOYSTICK_RAWINPUT", "JOYSTICK_WGI", "DIRECTINPUT_ENABLED", "XINPUT_ENABLED" })
+            Sdl.SetHint($"SDL_{driver}", "0");
 
         // Otherwise Windows enlarges the finished picture on a scaled screen, which blurs it.
         Sdl.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
@@ -37,7 +43,8 @@ internal sealed class NativeWindow : IDisposable
         game.Window.Title = "Tessaroon";
         game.Window.AllowUserResizing = true;
 
-        var (width, height) = size ?? SizeForMonitor();
+        fitsMonitor = size is null;
+        var (width, height) = size ?? SizeForMonitor(0);
         IGraphicsDeviceManager graphics = new GraphicsDeviceManager(game)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -78,6 +85,21 @@ internal sealed class NativeWindow : IDisposable
         return new(width, height);
     }
 
+    /// <summary>On a smaller monitor than before, the lower part with the dock would be out of sight.</summary>
+    public void FitMonitor()
+    {
+        var monitor = Sdl.GetWindowDisplay(game.Window.Handle);
+        if (!fitsMonitor || Sdl.GetDisplayUsableBounds(monitor, out var bounds) != 0 || bounds == lastBounds) return;
+
+        // A window that fills the screen stays as it is. Of a Mac's full screen, the library knows only the size.
+        var window = Measure();
+        if (window.Width >= bounds.Width) return;
+        lastBounds = bounds;
+        if (window.Height <= bounds.Height) return;
+        var (width, height) = SizeForMonitor(monitor);
+        Sdl.SetWindowSize(game.Window.Handle, width, height);
+    }
+
     public unsafe void SetIcon(Sprite picture)
     {
         if (OperatingSystem.IsWindows())
@@ -111,9 +133,9 @@ internal sealed class NativeWindow : IDisposable
     }
 
     /// <summary>A whole number of ninths and sixteenths, so that the game fills the window to the pixel.</summary>
-    private static (int Width, int Height) SizeForMonitor()
+    private static (int Width, int Height) SizeForMonitor(int monitor)
     {
-        var room = Sdl.GetDisplayUsableBounds(0, out var bounds) == 0
+        var room = Sdl.GetDisplayUsableBounds(monitor, out var bounds) == 0
             ? Math.Min(bounds.Height - Surround, bounds.Width * 16 / 9)
             : Units.DesignHeight / 2;
         var step = Math.Clamp(room, SmallestHeight, Units.DesignHeight) / 16;

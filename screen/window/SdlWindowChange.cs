@@ -6,6 +6,7 @@ internal enum SdlWindowChange : byte
     Minimised = 7,
     Maximised,
     Restored,
+    PointerCame,
     FocusGained = 12,
     FocusLost,
 }
