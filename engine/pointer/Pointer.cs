@@ -6,6 +6,10 @@ public static class Pointer
     private const int UsualDragThreshold = 10;
     private const float DoubleClickSeconds = 0.4f, DoubleClickReach = 30;
 
+    /// <summary>Who goes on for so long means what they see by now.</summary>
+    private const float LongestUnanswered = 1;
+
+    private static readonly object Nobody = new();
     private static readonly List<Press> Presses = [];
 
     /// <summary>Null while it is in use, since a filter may itself ask what is hit.</summary>
@@ -18,11 +22,27 @@ public static class Pointer
     /// <summary>Pixels that a press must travel to become a drag.</summary>
     public static int DragThreshold { get; set; } = UsualDragThreshold;
 
-    /// <summary>The press whose click is being heard just now. Null for all that happens by itself.</summary>
-    public static PointerEvent? Clicking { get; private set; }
-
     /// <summary>The press that began last, and may be long over.</summary>
     public static PointerEvent? Latest => latest?.Press;
+
+    /// <summary>When a press last met something that its run was not meant for.</summary>
+    public static float IgnoredAt { get; internal set; } = float.NegativeInfinity;
+
+    /// <summary>
+    /// For what a click has done once and for all, or what means something else now: no further click of the quick run under way counts.
+    /// </summary>
+    public static void EndRun()
+    {
+        if (latest is var (press, _)) press.Aim = Nobody;
+    }
+
+    /// <summary>For something new on the screen: a click that follows at once was meant for what lay there before, also after a longer pause.</summary>
+    public static void ProlongRun()
+    {
+        if (latest is not var (press, _)) return;
+        latest = (press, Time.Attentive);
+        press.UnansweredSince = null;
+    }
 
     /// <summary>The topmost object that catches the pointer at a point of the screen.</summary>
     public static SceneObject? ObjectAt(Vector2 point)
@@ -64,6 +84,7 @@ public static class Pointer
     {
         var pointer = new PointerEvent { Id = id, Button = button, Position = position, PressPosition = position };
         var previous = latest is var (before, time) && before.Button == button && Time.Attentive - time < DoubleClickSeconds
+            && !(Time.Attentive - before.UnansweredSince >= LongestUnanswered)
             && Vector2.Distance(before.Position, position) < DoubleClickReach ? before : null;
         pointer.ClickCount += previous?.ClickCount ?? 0;
         latest = (pointer, Time.Attentive);
@@ -91,13 +112,6 @@ public static class Pointer
         if (id == Input.MouseId) MoveMouse(mouse.Position);
     }
 
-    internal static void Click(PointerEvent pointer)
-    {
-        Clicking = pointer;
-        Send(pointer.ClickTarget, PointerEventKind.Click, pointer);
-        Clicking = null;
-    }
-
     internal static bool Scroll(Vector2 position, Vector2 notches) =>
         SendToNearest(mouse.Hit, PointerEventKind.Scroll, new() { Position = position, Hit = mouse.Hit, Wheel = notches }) is not null;
 
@@ -109,6 +123,7 @@ public static class Pointer
         mouse = new();
         mouseHover = new();
         latest = null;
+        IgnoredAt = float.NegativeInfinity;
         DragThreshold = UsualDragThreshold;
     }
 

@@ -33,11 +33,11 @@ public sealed class PointerEvent
     /// <summary>Who gets the click of this press. A receiver that wants none takes it away.</summary>
     public SceneObject? ClickTarget { get; set; }
 
-    /// <summary>The same for all presses of a quick run of clicks at one place. A receiver for which each of them counts names a new one.</summary>
-    public object Run { get; set; } = new();
+    /// <summary>What the quick run of clicks to which this press belongs is meant for. Null as long as it has met nothing that takes clicks.</summary>
+    internal object? Aim { get; set; }
 
-    /// <summary>What the run of clicks to which this press belongs has come to, whether or not it takes this one.</summary>
-    internal SceneObject? Aim { get; set; }
+    /// <summary>Since when the run has met only what it is not meant for. Null while that has not happened.</summary>
+    internal float? UnansweredSince { get; set; }
 
     /// <summary>Set in down by what must follow the finger from the first pixel, such as a slider.</summary>
     public bool DragsAtOnce { get; set; }

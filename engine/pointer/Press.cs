@@ -20,14 +20,15 @@ internal sealed class Press(PointerEvent pointer)
         hover?.MoveTo(hit, pointer);
         pointer.DragTarget = Receivers.Nearest<IDragReceiver>(hit) ?? Receivers.Nearest<IBeginDragReceiver>(hit);
 
-        // In a run of clicks something else may come under the pointer, as when a window opens or closes. The first click on it is not meant
-        // for it, and does nothing. What takes no clicks, such as the cover while the server is asked, neither starts nor interrupts a run.
-        if (previous is { Aim: null }) previous = null;
-        if (previous is not null) pointer.Run = previous.Run;
-        pointer.Aim = Receivers.Nearest<IClickReceiver>(hit) ?? previous?.Aim;
-        var isMeant = previous is null || previous.Aim == pointer.Aim;
+        // A run of clicks is meant for what its first press has met, and nothing else that comes under the pointer takes any of them. What takes
+        // no clicks, such as the cover while the server is asked, neither starts nor interrupts a run.
+        var target = Receivers.Nearest<IClickReceiver>(hit);
+        pointer.Aim = previous?.Aim ?? target;
+        var isMeant = target is null || target == pointer.Aim;
+        pointer.UnansweredSince = isMeant ? null : previous?.UnansweredSince ?? Time.Attentive;
+        if (!isMeant) Pointer.IgnoredAt = Time.Attentive;
         if (IsCaughtAbove(hit) || !isMeant) hit = null;
-        if (pointer.Button == PointerButton.Primary) Focus.FollowPress(hit);
+        if (isMeant && pointer.Button == PointerButton.Primary) Focus.FollowPress(hit);
         upTarget = Receivers.Nearest<IUpReceiver>(hit);
         pointer.ClickTarget = Receivers.Nearest<IClickReceiver>(hit);
         Pointer.SendToNearest(hit, PointerEventKind.Down, pointer);
@@ -56,7 +57,7 @@ internal sealed class Press(PointerEvent pointer)
         pointer.Velocity = cancelled ? default : tracker.Velocity;
 
         Pointer.Send(upTarget, PointerEventKind.Up, pointer);
-        if (clicks) Pointer.Click(pointer);
+        if (clicks) Pointer.Send(pointer.ClickTarget, PointerEventKind.Click, pointer);
         if (pointer.IsDragging) Pointer.Send(pointer.DragTarget, PointerEventKind.EndDrag, pointer);
         pointer.IsDragging = false;
         hover?.MoveTo(null, pointer);

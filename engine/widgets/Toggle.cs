@@ -42,6 +42,9 @@ public class Toggle : Selectable, IClickReceiver
         // The page of a tab comes with all its pictures.
         if (Group is not null) Atlas.AwaitAll();
         IsOn = !IsOn;
+
+        // The second half of a double tap would switch it back.
+        if (Group is null) Pointer.EndRun();
     }
 
     protected override void OnEnable()

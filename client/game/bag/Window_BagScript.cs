@@ -123,6 +123,9 @@ public sealed class Window_BagScript : UIWindow
     {
         if (cell.Item is { } item) marked.Remove(item.ID);
         Choose(cell);
+
+        // A second tap would take the choice back.
+        Pointer.EndRun();
     };
 
     /// <summary>The tapped row stays under the finger, and rises only as far as its note needs.</summary>

@@ -6,7 +6,6 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     private const int FramesBetweenChecks = 60;
     private const float ReconnectSeconds = 10;
 
-    private readonly RepeatedTaps repeatedTaps = new();
     private (string Ip, int Port, string BackupIp, int BackupPort) target = ("", 0, "", 0);
     private bool connecting;
     private bool reConn;
@@ -61,7 +60,8 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     public virtual void Send(msg_base msg, bool isWait)
     {
-        if (TcpClient.IsReady && repeatedTaps.HaveSent(msg)) return;
+        // Any message lifts the cover over the screen, also one that comes before the answer.
+        if (isWait) Pointer.EndRun();
         Await(msg._msgid(), isWait);
         TcpClient.SendData(msg);
         MsgHandler.SendCall(msg._msgid(), msg);

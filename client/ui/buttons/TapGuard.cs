@@ -1,14 +1,12 @@
 namespace Tessaroon.Client;
 
-/// <summary>Keeps the second half of a double tap from counting.</summary>
-public sealed class TapGuard
+/// <summary>Gives a page or a window that comes by itself a moment to be seen, before a tap that was meant for something else leads on.</summary>
+public sealed class TapGuard(float seconds = 0.3f)
 {
-    private const float Seconds = 0.3f;
-
     private float deafUntil;
 
-    /// <summary>For a button that has just appeared, perhaps under the finger.</summary>
-    public void Arm() => deafUntil = Time.Attentive + Seconds;
+    /// <summary>When something new is there to be seen.</summary>
+    public void Arm() => deafUntil = Time.Attentive + seconds;
 
     public bool Passes()
     {

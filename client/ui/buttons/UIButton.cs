@@ -67,8 +67,6 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
 
     public override void OnPointerClick(PointerEvent pointer)
     {
-        // It is meant for tap after tap, and may ask for "five of them" again when one has been finished in between.
-        pointer.Run = new();
         var wasLong = isLongPress;
         LetGo();
         var isStill = !isDrag || Vector2.Distance(pointer.Position, downPos) < StillDistance;

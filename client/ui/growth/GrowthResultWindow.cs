@@ -13,7 +13,7 @@ public abstract class GrowthResultWindow : UIWindow
     [Child("Page/Front/Lower/GameButton_OK")] private readonly GameButton ok = null!;
 
     // A tap that was to skip the film is not meant for this window, which may have come a moment before it.
-    private readonly QuestionGuard guard = new() { WaitsOnce = true, ComesUnasked = true };
+    private readonly TapGuard guard = new(seconds: 0.6f);
 
     public override bool IsFullScreen => true;
 

@@ -6,15 +6,11 @@ namespace Tessaroon.Client;
 /// <remarks>Its template stands on the piece "RevealPage".</remarks>
 public abstract class RevealWindow : UIWindow
 {
-    // The film starts under the finger that asked for it, and the second half of a double tap must not skip it.
-    private const float TimeUntilSkip = 0.5f;
-
     [Child("Page/Stage")] private readonly ElementStage stage = null!;
     [Child("Page/Film")] private readonly RevealFilm film = null!;
     [Child("Page/GameButton_Close")] private readonly GameButton skip = null!;
 
     private bool hasEnded;
-    private float startedAt;
 
     public override bool IsFullScreen => true;
     public override bool IsAutoClose => false;
@@ -37,16 +33,12 @@ public abstract class RevealWindow : UIWindow
 
     protected abstract void ShowSubject(Graphic subject);
 
-    protected override void OnInit() => skip.Clicked += () =>
-    {
-        if (Time.Unscaled - startedAt >= TimeUntilSkip) closeUI();
-    };
+    protected override void OnInit() => skip.Clicked += closeUI;
 
     protected override void OnOpen()
     {
         base.OnOpen();
         hasEnded = false;
-        startedAt = Time.Unscaled;
         SoundManager.Instance.StopMusic();
         stage.Show(Element);
         ShowSubject(film.Subject);

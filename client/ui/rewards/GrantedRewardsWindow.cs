@@ -48,7 +48,7 @@ public abstract class GrantedRewardsWindow : UIWindow
 
     protected override void OnLaterOpen()
     {
-        // The second half of a double tap may have explained what lies under the button that is gone.
+        // Rewards may come while the player reads a tip, which would lie on them.
         TipManager.Instance.CloseTips();
         noAddressTipsObj.Active = string.IsNullOrEmpty(PlayerModel.Instance.UserEmail);
         Queue(Data);

@@ -67,7 +67,9 @@ public sealed class EmailFormTests : PopUpTest
         for (var attempt = 0; attempt < 7; attempt++)
         {
             Tap(Act);
+            Tap(Act);
             NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, "1100");
+            Host.StepSeconds(1);
         }
 
         Assert.Equal(5, sdk.Calls.Count);

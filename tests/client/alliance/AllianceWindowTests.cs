@@ -86,7 +86,7 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
         var request = new AllianceMemberRequestInfo();
         request.SetAllianceMemberRequestInfo(new() { humanId = 11 });
         var row = AllianceApplyItemScript.GetAllianceApplyItem(LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject);
-        row.InitUI(request, () => { }, new());
+        row.InitUI(request, () => { });
 
         Hand.Tap(row.SceneObject.Find("GameButton_Accept")!);
 

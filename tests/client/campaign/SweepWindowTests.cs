@@ -25,12 +25,18 @@ public sealed class SweepWindowTests : ShellTest
         CampaignScenes.Reach(101, energy: 0);
         var fight = Open(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(101)).Find("Window/Buttons/Fight")!;
         new SCBattleHandler().OnSCSweepStageLevel(new() { result = true, dropInfo = MadeUpRewards.Chest });
-        Await(WindowType.Window_ChapterBoxGetReward);
-        Host.StepSeconds(1);
-        WindowManager.HideWindow(WindowType.Window_ChapterBoxGetReward);
-        Host.StepUntil(() => !WindowManager.IsActive(WindowType.Window_ChapterBoxGetReward));
+        var ok = Await(WindowType.Window_ChapterBoxGetReward).Find("GameButton_Ok")!;
+        Host.StepSeconds(5);
 
-        Hand.Tap(fight);
+        // The two buttons overlap.
+        var both = (Hand.Middle(ok) + Hand.Middle(fight)) / 2;
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Hand.Tap(both);
+            Host.StepSeconds(0.2f);
+        }
+
+        Assert.False(WindowManager.IsActive(WindowType.Window_ChapterBoxGetReward));
         Assert.False(WindowManager.IsActive(WindowType.Window_OutOfPveEnergy));
 
         Host.StepSeconds(1);

@@ -34,7 +34,7 @@ public class ButtonTests : WidgetTest
         Host.StepSeconds(1);
         Hand.Tap(button.SceneObject);
 
-        Assert.Equal([true, false, true], payments);
+        Assert.Equal([true, true], payments);
     }
 
     [Fact]

@@ -49,6 +49,30 @@ public sealed class QuestionTests : ShellTest
         }
     }
 
+    [Fact]
+    public void A_question_about_gems_is_not_answered_by_the_run_of_taps_that_opened_it()
+    {
+        var paid = 0;
+        var question = new Window_TwiceTokenConfirm1Script.Param(Action_Confirm: () => paid++);
+        var yes = Open(WindowType.Window_TwiceTokenConfirm1, question).Find("GameButton_Confirm")!;
+        WindowManager.HideWindow(WindowType.Window_TwiceTokenConfirm1);
+        Host.StepSeconds(1);
+
+        var opener = new SceneObject("Opener", LayerManager.GetLayerContainer(LayerType.WindowLayer)).Add<Image>();
+        opener.Transform.WorldPosition = yes.Transform.WorldPosition;
+        opener.SceneObject.Add<Button>().Clicked += () => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, question);
+        for (var tap = 0; tap < 20; tap++)
+        {
+            Hand.Tap(Hand.Middle(opener.SceneObject));
+            Host.StepSeconds(0.15f);
+        }
+
+        Assert.Equal((true, 0), (WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirm1), paid));
+        Host.StepSeconds(1);
+        Hand.Tap(yes);
+        Assert.Equal(1, paid);
+    }
+
     /// <summary>On a weak machine, which waits for pictures and takes the taps meanwhile.</summary>
     [Fact]
     public void A_question_about_gems_that_has_not_been_seen_yet_cannot_be_answered()

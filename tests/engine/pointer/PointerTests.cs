@@ -48,10 +48,10 @@ public sealed class PointerTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(1, 0.1f, "first second second")]
-    [InlineData(1, 0.8f, "first second second")]
+    [InlineData(1, 0.1f, "first")]
+    [InlineData(1, 0.8f, "first")]
     [InlineData(8, 0.1f, "first second second second")]
-    public void A_run_of_clicks_loses_the_one_that_first_meets_something_new(int frames, float frame, string expected)
+    public void A_run_of_clicks_presses_only_what_its_first_one_has_met(int frames, float frame, string expected)
     {
         var second = Box("Second");
         second.Add(new Ear(Note("second")));
@@ -71,6 +71,44 @@ public sealed class PointerTests : ScreenTest
         {
             if (what == "click") heard.Add(name);
         };
+    }
+
+    [Fact]
+    public void Who_goes_on_tapping_for_more_than_a_second_is_heard()
+    {
+        Box("Second").Add(new Ear(heard.Add));
+        var first = Box("First");
+        first.Add(new Ear(what => first.Active = what != "click"));
+        var place = Hand.Middle(first);
+        Tap(4);
+        Assert.DoesNotContain("click", heard);
+        Tap(2);
+        Assert.Contains("click", heard);
+
+        void Tap(int times)
+        {
+            for (var tap = 0; tap < times; tap++)
+            {
+                Finger.Tap(place);
+                Host.StepSeconds(0.3f);
+            }
+        }
+    }
+
+    [Fact]
+    public void What_comes_late_is_not_pressed_by_a_click_that_follows_at_once()
+    {
+        Finger.Tap(Box("Old").Add(new Ear(_ => { })).SceneObject);
+        Host.StepSeconds(1);
+        var late = Box("Late");
+        late.Add(new Ear(heard.Add));
+        Pointer.ProlongRun();
+        Finger.Tap(late);
+        Assert.DoesNotContain("click", heard);
+
+        Host.StepSeconds(1);
+        Finger.Tap(late);
+        Assert.Contains("click", heard);
     }
 
     [Fact]
@@ -176,6 +214,27 @@ public sealed class PointerTests : ScreenTest
 
         Assert.Equal("select h i move-1 enter deselect down", Heard);
         Assert.Null(Focus.Current);
+    }
+
+    [Fact]
+    public void The_rest_of_a_run_leaves_the_focus_to_the_field_that_has_come_with_it()
+    {
+        var field = Box("Field", at: new(0, 300));
+        field.Add(new Field(heard.Add));
+        var next = Box("Next");
+        next.Add(new Ear(what =>
+        {
+            if (what != "click") return;
+            next.Active = false;
+            Focus.Set(field);
+        }));
+        Box("Beneath").Add(new Ear(_ => { })).Transform.MoveFirst();
+
+        var place = Hand.Middle(next);
+        for (var tap = 0; tap < 3; tap++) Finger.Tap(place);
+
+        Assert.Equal("select", Heard);
+        Assert.Equal(field, Focus.Current);
     }
 
     [Fact]

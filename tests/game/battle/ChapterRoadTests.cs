@@ -87,8 +87,13 @@ public sealed class ChapterRoadTests : GameTest
     {
         OpenTeamFor(101);
         Player.FightWithTheTeam();
-        Player.Tap($"{Result}/GameButton_Next");
-        Player.Tap(Hand.Middle(Player.Find("Window_LevelInfo/Fight")));
+        var next = Player.PointOf($"{Result}/GameButton_Next");
+        for (var tap = 0; tap < 9; tap++)
+        {
+            Player.Tap(next);
+            Player.Frame(0.2f);
+        }
+
         Assert.True(Player.IsOpen(WindowType.Window_LevelInfo));
         Assert.Equal(ScreenType.BATTLE_SCREEN, ScreenManager.CurrentScreen);
         Player.Tap("Window_LevelInfo/Team/Edit");

@@ -58,6 +58,9 @@ public partial class WindowNavigator
     {
         if (GetWindowData(modalId) is not { ModalAutoHide: true } record) return;
         if (record.Content is not UIWindow window || !window.OnTapBeside()) HideWindow(modalId);
+
+        // The same backdrop lies beneath the next window now.
+        Pointer.EndRun();
     }
 
     private void DimBeneath(Transform window)

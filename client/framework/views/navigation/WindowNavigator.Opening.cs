@@ -161,6 +161,7 @@ public partial class WindowNavigator
         if (IsWanted(record)) HideCurrentOpen(record);
         var parent = TakeParent(record);
         window.Show(parent, record.Data, record.Align, Opened, Closed);
+        Pointer.ProlongRun();
         CloseIfUnwanted(record);
     }
 

@@ -113,6 +113,9 @@ public abstract class EmailWindow : UIWindow
     {
         var isGuarded = (btnType == LoginBtnType.SubAccount ? LoginBtnType.Login : btnType) == GuardedMode;
         if (!(isGuarded && ShowErrorTip()) && IsFilled(InputField_Email, "email_cannot_empty")) Submit(Email);
+
+        // Each further tap would use up one of the attempts at a code.
+        Pointer.EndRun();
     }
 
     /// <summary>Enter behind the address: sends the code, or leads on if there is none to send.</summary>

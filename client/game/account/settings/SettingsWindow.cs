@@ -114,6 +114,9 @@ public abstract partial class SettingsWindow : UIWindow
         set(isOn);
         ShowSwitches();
         sendDSettingInfo();
+
+        // The second half of a double tap would switch it back.
+        Pointer.EndRun();
     }
 
     private void ShowSwitches()

@@ -34,6 +34,9 @@ public sealed class Window_ColorBlindnessScript : UIWindow
         Player.SetColorBlindness(!Player.ColorBlindnessSetting);
         NotificationManager.Instance.Notify(Toggled);
         ShowState();
+
+        // The second half of a double tap would switch it back.
+        Pointer.EndRun();
     }
 
     private void OnOKHandler()

@@ -13,18 +13,15 @@ public sealed class AllianceApplyItemScript : Component
 
     private long applicantId;
     private Action? m_CallBack;
-    private QuestionGuard? guard;
 
     [Uncalled]
     public static AllianceApplyItemScript GetAllianceApplyItem(SceneObject parent) =>
         CellTemplates.Add<AllianceApplyItemScript>(GameUINames.AllianceApplyItem, parent);
 
-    /// <param name="answerGuard">One for all rows of the list.</param>
-    public void InitUI(AllianceMemberRequestInfo request, Action callback, QuestionGuard answerGuard)
+    public void InitUI(AllianceMemberRequestInfo request, Action callback)
     {
         applicantId = request.Id;
         m_CallBack = callback;
-        guard = answerGuard;
         head.Show(request.IconId, request.AvatarInfo, request.Level);
         CommonUtil.SetPlayerMedalImg(Image_RaidsHead, CommonUtil.CalculateMedalLv(request.RaidsScore));
         Text_Name.Value = ChatWords.Name(request.Name);
@@ -38,8 +35,5 @@ public sealed class AllianceApplyItemScript : Component
         GameButton_Reject.Clicked += () => Answer(AllianceModel.Instance.CSLeagueRequestReject);
     }
 
-    private void Answer(Action<long, long> send)
-    {
-        if (guard?.Passes() == true) send(applicantId, AllianceModel.Instance.MyAllianceInfo.Id);
-    }
+    private void Answer(Action<long, long> send) => send(applicantId, AllianceModel.Instance.MyAllianceInfo.Id);
 }

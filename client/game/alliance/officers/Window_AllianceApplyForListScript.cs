@@ -8,9 +8,6 @@ public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
     [Child("GameButton_OK")] private readonly GameButton GameButton_OK = null!;
     [Child("ScrollViewLoop_AllianceApplyForList")] private readonly RecyclingList list = null!;
 
-    /// <summary>When a row goes, the next one moves up under the finger. This keeps a double tap from answering both.</summary>
-    private readonly QuestionGuard guard = new() { WaitsOnce = true };
-
     protected override bool IsForMembers => true;
 
     protected override void OnInit()
@@ -31,6 +28,6 @@ public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
         var requests = Model.MyAllianceData.GetAllianceMemberRequestInfos();
         Text_Null.Active = requests.Count == 0;
         list.Show<AllianceMemberRequestInfo, AllianceApplyItemScript>(requests, (row, request, _) =>
-            row.InitUI(request, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, request.Id), guard), fromTop: false);
+            row.InitUI(request, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, request.Id)), fromTop: false);
     }
 }

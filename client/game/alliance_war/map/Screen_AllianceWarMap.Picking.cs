@@ -75,6 +75,8 @@ public sealed partial class Screen_AllianceWarMap
 
     private void FindOpponent()
     {
+        // The same button attacks whom it has found.
+        Pointer.EndRun();
         var open = enemies.Taken.Where(cell => cell.IsOpenToAttack).ToArray();
         if (open.Length > 0) Pick(open[Random.Shared.Next(open.Length)]);
         else TipManager.Instance.ShowErrorTip("alliance_war_all_asleep");

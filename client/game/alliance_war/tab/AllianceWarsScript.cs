@@ -11,8 +11,6 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
     [Child("Rect_Chest/Rect_Progress/Info")] private readonly SceneObject info = null!;
     [Child("Scroll View")] private readonly RecyclingList ListView_War = null!;
 
-    private readonly TapGuard chestGuard = new();
-
     public static AllianceWarData AllianceWarData => AllianceModel.Instance.MyAllianceData.AllinaceWarData;
 
     private static bool IsMatched => !AllianceModel.Instance.IsWarClose && AllianceWarData.AllianceWarInfo.WarStage
@@ -64,7 +62,6 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
 
     private void OnChestClick()
     {
-        if (!chestGuard.Passes()) return;
         if (AllianceWarData.WarChestComplete)
         {
             AllianceModel.Instance.CSObtainChestReward();

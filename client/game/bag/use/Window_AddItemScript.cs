@@ -31,8 +31,6 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
     private static void AskToReplace(DHumanBuff running, Action send)
     {
         var left = TimeHelper.ToTimeText4(int.CreateSaturating(running.expireTime / 1000 - PlayerInfoModel.Instance.CurrentTimestamp));
-        var guard = new TapGuard();
-        guard.Arm();
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {
             TitleID = GameText.Of("use_relic_panel_tital"),
@@ -46,7 +44,6 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
 
         void Replace()
         {
-            if (!guard.Passes()) return;
             send();
             Dismiss();
         }

@@ -6,7 +6,7 @@ namespace Tessaroon.Client;
 public abstract class FightResultWindow : UIWindow
 {
     /// <summary>The window comes up while the player still taps the fight, and those taps must not lead past it.</summary>
-    private readonly QuestionGuard guard = new() { WaitsOnce = true, ComesUnasked = true };
+    private readonly TapGuard guard = new(seconds: 0.6f);
 
     /// <summary>The fight that is left with the window. Null when the result is of an earlier session.</summary>
     protected Fight? Ended { get; private set; }

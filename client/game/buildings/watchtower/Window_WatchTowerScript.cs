@@ -29,7 +29,11 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     protected override void OnInit()
     {
         closeButton.Clicked += Close;
-        collectButton.Clicked += () => HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
+        collectButton.Clicked += () =>
+        {
+            HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
+            Pointer.EndRun();
+        };
         raidButton.Clicked += () => Window_RaidReadyToBattleScript.OpenFrom(Id, new(OpenRaidReadyToBattleType.FromWatchTower));
         outpostSign.Clicked += () => SignTip.Show(outpostSign.Transform, "watchtower_outposts", "watchtower_outposts_tip");
         InitTotals();

@@ -27,9 +27,6 @@ public abstract class LevelWindow : UIWindow
     [Child("Window/Buttons/Fight/Face/Price/Text")] private readonly Text price = null!;
     [Child("Window/Done")] private readonly SceneObject done = null!;
 
-    /// <summary>Fight may appear under a finger that still taps the button which opened the window.</summary>
-    private readonly QuestionGuard fightGuard = new() { WaitsOnce = true };
-
     private ConfLevelInfo level = new();
     private float usualHeight;
 
@@ -50,10 +47,7 @@ public abstract class LevelWindow : UIWindow
         usualHeight = window.Height;
         team.Init(EnergyType.PveEnergy, this);
         close.Clicked += Close;
-        fight.Clicked += () =>
-        {
-            if (fightGuard.Passes()) Fight();
-        };
+        fight.Clicked += Fight;
         sweep.Clicked += () => Window_UseLootTicketsScript.Show(new(level.sn, TeamParam));
         sweep.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("campaign_refusal_not_won");
     }
@@ -69,8 +63,6 @@ public abstract class LevelWindow : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        fightGuard.Arm();
-        RunTimer.Instance.AddUpdate(GuardUnderOthers, WhileOpen);
         Listen(ApplicationCMD.SCHumanUpdate, ShowPrice);
         if (LevelOf(Data) is null) Hide();
     }
@@ -83,12 +75,6 @@ public abstract class LevelWindow : UIWindow
             "campaign_enemy_numbers",
             NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
         SignTip.ShowState(plate, GameText.Of(monster.name), numbers, GameText.Of(monster.des));
-    }
-
-    /// <summary>The taps that close the rewards of a sweep must not begin a fight.</summary>
-    private void GuardUnderOthers()
-    {
-        if (WindowManager.CurrentWindow != Id) fightGuard.Arm();
     }
 
     private void Fill(object? data)

@@ -13,8 +13,6 @@ public sealed partial class Window_RaidReadyToBattleScript
     [Child("Window/Rank/Box/Rays")] private readonly SceneObject boxGlow = null!;
     [Child("Window/Rank/Box/Count/Text")] private readonly Text boxCount = null!;
 
-    private readonly TapGuard boxGuard = new();
-
     private static PvpBoxModel Box => PvpBoxModel.Instance;
 
     private void InitRank()
@@ -23,7 +21,6 @@ public sealed partial class Window_RaidReadyToBattleScript
             WindowMemoryManager.ShowWindow(Id, Data, WindowType.Window_Rank, new Window_RankScript.Param(RankType.LOCALRANK));
         box.Clicked += () =>
         {
-            if (!boxGuard.Passes()) return;
             if (Box.IsFull) Net.Send(new CSOpenPvpBattleBox(), isWait: true);
             else WindowManager.ShowWindow(WindowType.Window_RaidBoxReward);
         };

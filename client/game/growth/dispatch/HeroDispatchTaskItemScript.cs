@@ -16,13 +16,10 @@ public sealed class HeroDispatchTaskItemScript : Component
     [Child("Done")] private readonly SceneObject goDone = null!;
     [Child("Stars")] private readonly SceneObject[] diffObjects = null!;
 
-    private readonly TapGuard guard = new();
     private DispatchTask? task;
 
     public void SetData(DispatchTask shown)
     {
-        // What is collected leaves the list, and puts another errand under the finger.
-        if (task?.TaskGUID != shown.TaskGUID) guard.Arm();
         task = shown;
         txtTaskDes.SetI18N(task.Title);
         txtTime.Value = task.DurationString;
@@ -54,10 +51,7 @@ public sealed class HeroDispatchTaskItemScript : Component
     protected override void OnAwake()
     {
         btnDispatch.Clicked += OnBtnDispatchClick;
-        btnFetchReward.Clicked += () =>
-        {
-            if (guard.Passes()) DispatchModel.Instance.RequestReward(task!);
-        };
+        btnFetchReward.Clicked += () => DispatchModel.Instance.RequestReward(task!);
     }
 
     protected override void OnFrame()
@@ -67,7 +61,6 @@ public sealed class HeroDispatchTaskItemScript : Component
 
     private void OnBtnDispatchClick()
     {
-        if (!guard.Passes()) return;
         WindowManager.ShowWindow(WindowType.Window_HeroDispatchDetail, task);
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }

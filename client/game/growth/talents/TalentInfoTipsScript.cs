@@ -16,7 +16,6 @@ public sealed class TalentInfoTipsScript : TipBubble
     [Child("CostGroup")] private readonly PriceTag[] costs = null!;
     [Child("Learn")] private readonly GameButton learnBtn = null!;
 
-    private readonly TapGuard guard = new();
     private ConfTalentGrid cell = null!;
     private TalentTreeLogic? talentTreeLogic;
     private HeroData heroData = new();
@@ -72,8 +71,6 @@ public sealed class TalentInfoTipsScript : TipBubble
 
     public void ClickLearn()
     {
-        // The goods leave before the answer closes the tip, so a second tap would only read that they are missing.
-        if (!guard.Passes()) return;
         if (Array.Find([OfLevel, OfRank, OfSkill], demand => !demand.IsMet) is { } lack)
         {
             TipManager.Instance.ShowErrorTip(GameText.Of(lack.LackKey, lack.Needs), isKey: false);

@@ -223,6 +223,9 @@ public sealed class Window_GuideDialog
     private void OnClickSkip()
     {
         if (guideDialogConfig is null || _guideClient is not { } step) return;
+
+        // The first tap brings a question, which the same button answers.
+        Pointer.EndRun();
         guide.SkipSendEvent(guideDialogConfig.sn);
         if (battleCheck.CheckToBattle(step.skipId)) waitSign.Active = true;
         else guide.Skip();

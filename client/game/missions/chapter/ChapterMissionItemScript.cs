@@ -13,7 +13,6 @@ public sealed class ChapterMissionItemScript : Component
     [Child("GetAward")] private readonly GameButton gameButtonGetAward = null!;
     [Child("Complete")] private readonly SceneObject completeObj = null!;
 
-    private readonly TapGuard guard = new();
     private int sn;
 
     [Uncalled]
@@ -22,8 +21,6 @@ public sealed class ChapterMissionItemScript : Component
 
     public void InitUI(DChapterTaskInfo task)
     {
-        // A claim moves the missions, and puts another one under the finger.
-        if (sn != task.sn) guard.Arm();
         sn = task.sn;
         var row = ConfChapterTask.Get(sn);
         var canGo = row is not null && GotoUtil.CanGo((eTurnToType)row.turnToType, row.turnTo);
@@ -45,15 +42,12 @@ public sealed class ChapterMissionItemScript : Component
     protected override void OnAwake()
     {
         gameButtonGo.Clicked += OnHandleClickGo;
-        gameButtonGetAward.Clicked += () =>
-        {
-            if (guard.Passes()) ChapterMissionModel.Instance.CSChapterTaskAward(sn);
-        };
+        gameButtonGetAward.Clicked += () => ChapterMissionModel.Instance.CSChapterTaskAward(sn);
     }
 
     private void OnHandleClickGo()
     {
-        if (!guard.Passes() || ConfChapterTask.Get(sn) is not { } row) return;
+        if (ConfChapterTask.Get(sn) is not { } row) return;
         GotoUtil.GotoWindow(
             WindowType.Window_ChapterMission, (eTurnToType)row.turnToType, row.turnTo, row.triggerGuide, row.objectiveValue,
             row.objectiveParam2);

@@ -12,8 +12,6 @@ public sealed class WindowChapterMissionScript : UIWindow
     [Child("Window/Bottom/RewardTitle")] private readonly Text _rewardTitle = null!;
     [Child("Window/Bottom/Rect_Rewards")] private readonly MissionRewards _rewardScript = null!;
 
-    private readonly TapGuard guard = new();
-
     public override bool IsFullScreen => true;
 
     private static ChapterMissionModel Chapter => ChapterMissionModel.Instance;
@@ -25,14 +23,8 @@ public sealed class WindowChapterMissionScript : UIWindow
     protected override void OnInit()
     {
         _gameButtonClose.Clicked += Close;
-        _gameButtonClaim.Clicked += () =>
-        {
-            if (guard.Passes()) Chapter.CSChapterAward();
-        };
-        _gameButtonClaim.onUnEnableClick += () =>
-        {
-            if (guard.Passes()) TipManager.Instance.ShowErrorTip(Missing);
-        };
+        _gameButtonClaim.Clicked += Chapter.CSChapterAward;
+        _gameButtonClaim.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(Missing);
     }
 
     protected override void OnOpen()

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The week of sign-in gifts. A gift's <c>sn</c> is the drop that it pays, its <c>level</c> its day.</summary>
 public sealed class SignInModel : Singleton<SignInModel>, ISessionState
 {
-    private readonly TapGuard guard = new();
-
     public List<DNewPlayerGiftInfo> Gifts { get; private set; } = [];
 
     /// <summary>When the server's next day begins, in Unix milliseconds.</summary>
@@ -30,7 +28,6 @@ public sealed class SignInModel : Singleton<SignInModel>, ISessionState
 
     public void Collect()
     {
-        if (!guard.Passes()) return;
         if (Ready is { } gift) Net.Send(new CSNewPlayerGiftGainMessage { sn = gift.sn }, true);
         else TipManager.Instance.ShowErrorTip("signin_taken");
     }

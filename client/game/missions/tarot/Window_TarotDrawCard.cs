@@ -23,9 +23,6 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     [Child("Window/FlopGroup/Buttons/GameButton_Flop")] private readonly GameButton GameButton_Flop = null!;
     [Child("Lock")] private readonly SceneObject lockGo = null!;
 
-    /// <summary>"Continue" below a reward lies where the next card is paid for.</summary>
-    private readonly QuestionGuard turnGuard = new() { WaitsOnce = true };
-
     /// <summary>The rewards of the card that is being turned.</summary>
     private List<DBonus>? cardDropInfo;
 
@@ -111,7 +108,6 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
 
     private void OnClickFlop()
     {
-        if (!turnGuard.Passes()) return;
         if (remainFlopKeyCount > 0) TurnCard();
         else if (HasNewGems) OfferNewGems();
         else TipManager.Instance.ShowErrorTip("tarot_suit_item_not_enough");
@@ -160,7 +156,6 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: () =>
         {
             lockGo.Active = false;
-            turnGuard.Arm();
             FlyGoods(rewards);
             SayWhatIsLost(rewards);
             OfferNewGems();

@@ -32,7 +32,7 @@ public sealed class Window_TarotSelect : TarotWindow
 
     private static void Generate()
     {
-        // The answer clears the choice before this window has gone, so the rest of a double tap would send an empty one.
+        // The answer clears the choice some time before this window has gone, and another tap would send an empty one.
         if (Tarot.tarotState != ActivityModel.TarotState.None) return;
         var request = new CSActivityTarotSelectPool();
         request.selectSns.AddRange(Tarot.GetSelectRewardList());

@@ -69,13 +69,8 @@ public sealed class GeneralShopItemScript : ShopCell
 
     protected override void Connect()
     {
-        GameButton_Buy.Clicked += OnTap;
-        GameButton_Info.Clicked += OnTap;
-    }
-
-    private void OnTap()
-    {
-        if (ShopModel.Instance.ShelfGuard.Passes()) onHandleClickBuy();
+        GameButton_Buy.Clicked += onHandleClickBuy;
+        GameButton_Info.Clicked += onHandleClickBuy;
     }
 
     private void OfferBattleItem(ConfShop goods)

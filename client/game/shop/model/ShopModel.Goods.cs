@@ -9,15 +9,11 @@ public sealed partial class ShopModel
     public string iconName = "";
     public int count, shopSn, costgemcount;
 
-    /// <summary>Ignores taps on the goods for a moment after a question has closed, where the rest of a double tap would land.</summary>
-    internal QuestionGuard ShelfGuard { get; } = new();
-
     /// <summary>The window for battle items stays open while it buys.</summary>
     internal PaymentGuard BattleItemGuard { get; } = new();
 
     public void CSBuyShopItem(int sn, IconType iconType, string iconName, int num, int count, int costGemcount)
     {
-        ShelfGuard.Arm();
         shopSn = sn;
         this.iconType = iconType;
         this.iconName = iconName;

@@ -67,8 +67,7 @@ public sealed class Window_GetDiamondScript : UIWindow
             Image_Icon.Transform.WorldPosition, shop?.GetDiamondPos() ?? GlobalConstants.MainGemPos, IconType.Token, GemIcon, FlyingGems,
             () => shop?.UpdateTokenText(FlyingGems, gemNum), Close);
 
-        // The counter lies behind this window. So do buttons, which work as soon as they are seen, but not for the rest of a double tap.
-        ShopModel.Instance.ShelfGuard.Arm();
+        // The counter lies behind this window. So do buttons, which work as soon as they are seen.
         Veil.FadeTo(0, 0.3f).Then(() => Veil.Touchable = false);
     }
 }

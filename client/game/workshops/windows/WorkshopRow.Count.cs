@@ -5,7 +5,6 @@ public abstract partial class WorkshopRow
 {
     private const int RepeatsPerRequest = 10;
 
-    private readonly QuestionGuard guard = new();
     private Action<WorkshopLedger?>? onAdjusting;
 
     /// <summary>The held button has opened a window, and repeats no more.</summary>
@@ -85,10 +84,8 @@ public abstract partial class WorkshopRow
         return true;
     }
 
-    /// <summary>It is the dialog's cancel button that takes something off, so that one needs the guard here.</summary>
     private void ShowWindowTwiceNotarize(string titleId, string infoId, string cancelId, Action onCancel)
     {
-        guard.Arm();
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
             GameText.Of(titleId), GameText.Of(infoId), NotarizeAc: Hide, CancelAc: Act,
             NotarizeID: StopQuestion.GoOn, CancelID: cancelId));
@@ -97,7 +94,6 @@ public abstract partial class WorkshopRow
 
         void Act()
         {
-            if (!guard.Passes()) return;
             Hide();
             onCancel();
         }

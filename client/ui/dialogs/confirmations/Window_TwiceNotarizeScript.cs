@@ -28,7 +28,10 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
     protected override void bindingData()
     {
         GameButton_Close.onEnableClick += Leave;
-        GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
+        GameButton_Cancel.onEnableClick += () =>
+        {
+            if (Asked.CancelAc is null || PayGuard.Passes()) RunOrClose(Asked.CancelAc);
+        };
         GameButtonBlue_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
         OnYes(GameButton_Notarize, () => EventHelper.Do(Asked.NotarizeAc));
         GameButton_OK.onEnableClick += () => RunOrClose(Asked.OK);

@@ -80,6 +80,16 @@ public sealed class GrantedRewardsTests : WidgetTest
     }
 
     [Fact]
+    public void A_tip_that_is_being_read_does_not_lie_on_the_rewards()
+    {
+        TipManager.Instance.ShowCommonTip("Bread", "Feeds the city.", default);
+        Host.StepSeconds(1);
+        Show(General, new Grant(FromType.FROM_GIFT, DDropInfo: MadeUpRewards.Chest));
+
+        Assert.Null(TipManager.Instance.Shown(TipsType.CommonTips));
+    }
+
+    [Fact]
     public void A_box_without_rewards_closes_itself()
     {
         Show(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: []));

@@ -30,6 +30,9 @@ public sealed class FightSwitches
         {
             Settings.Set(key, IsOn(key) ? 0 : 1);
             Show();
+
+            // The second half of a double tap would switch it back.
+            Pointer.EndRun();
         };
 
         void Show() => ButtonColour.Set(button, IsOn(key) ? "Green" : "Blue");

@@ -60,7 +60,13 @@ internal sealed class TeamPlaces
         dragged.Clear();
     }
 
-    private Action<int> Marks(TeamMark.Kind part) => position => tapped(new(part, position));
+    private Action<int> Marks(TeamMark.Kind part) => position =>
+    {
+        tapped(new(part, position));
+
+        // A second tap would take the mark away.
+        Pointer.EndRun();
+    };
 
     private Vector2 WayOf(int index, PointerEvent pointer)
     {

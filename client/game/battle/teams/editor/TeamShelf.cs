@@ -109,5 +109,8 @@ internal sealed partial class TeamShelf
         Teams.FindTroop(TeamId, position);
         picked.Add(hero.ID);
         placed();
+
+        // Who has made way may be in the list now, and under the finger.
+        Pointer.EndRun();
     }
 }

@@ -15,7 +15,6 @@ public abstract class BuildingOffer : BuildingCard
     [Child("Rect_BuildTok/Face/Price/Text")] private readonly Text Text_TokNum = null!;
     [Child("Image_Lock")] private readonly GameButton Image_Lock = null!;
 
-    private readonly TapGuard guard = new();
     private string? lockReason;
     private float buttonY;
 
@@ -55,21 +54,13 @@ public abstract class BuildingOffer : BuildingCard
 
     protected static string PurposeOf(ConfBuilding row) => GameText.Of(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
 
-    // The list opens under the finger that tapped the plot.
-    protected override void OnEnable() => guard.Arm();
-
-    private void Tapped()
-    {
-        if (guard.Passes()) onhandleClick();
-    }
-
     // A grey price answers a tap as well, with what is missing. A lock only says what it waits for: while the builder is busy, a request
     // would first ask for gems to free him.
     private void Wire()
     {
         buttonY = Rect_BuildTok.Transform.AnchoredPosition.Y;
-        Rect_BuildTok.onEnableClick += Tapped;
-        Rect_BuildTok.onUnEnableClick += Tapped;
+        Rect_BuildTok.onEnableClick += onhandleClick;
+        Rect_BuildTok.onUnEnableClick += onhandleClick;
         Image_Lock.onEnableClick += () => TipManager.Instance.ShowErrorTip(lockReason, isKey: false);
     }
 }

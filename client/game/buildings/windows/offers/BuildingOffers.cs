@@ -9,7 +9,6 @@ public abstract class BuildingOffers<TOffer> : UIWindow
     [Child("Rect_UI/ScrollView_Build")] private readonly ScrollViewLoop list = null!;
     [Child("Rect_UI/Text_Empty")] private readonly SceneObject empty = null!;
 
-    private readonly TapGuard guard = new();
     private List<TOffer> offers = [];
 
     protected static HomeModel Home => HomeModel.Instance;
@@ -17,10 +16,7 @@ public abstract class BuildingOffers<TOffer> : UIWindow
     protected override void OnInit()
     {
         close.Clicked += closeUI;
-        beside.Clicked += () =>
-        {
-            if (guard.Passes()) Close();
-        };
+        beside.Clicked += Close;
         list.OnUpdateItem = UpdateConstrustListItem;
     }
 
@@ -61,7 +57,6 @@ public abstract class BuildingOffers<TOffer> : UIWindow
 
     private void initUI()
     {
-        guard.Arm();
         list.ClearData();
         refreshTok();
     }

@@ -26,8 +26,6 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
     [Child("Image_Bg/GameButton_UpGrade")] private readonly GameButton GameButton_UpGrade = null!;
     [Child("Image_Bg/GameButton_UpGrade/Face/Price/Text")] private readonly Text Text_NeedTime = null!;
 
-    private readonly TapGuard guard = new();
-
     protected override int BuildingID => (Data as Param?)?.BuildingID ?? 0;
 
     private static BuildQueueModel Builders => BuildQueueModel.Instance;
@@ -41,7 +39,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
     public void onHandleClickUpGrade()
     {
-        if (guard.Passes() && PassesHall()) Home.CSUpgradeBuilding(BuildingID);
+        if (PassesHall()) Home.CSUpgradeBuilding(BuildingID);
     }
 
     protected override void OnInit()
@@ -56,13 +54,6 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         Rect_NeedMainCity.Way.Clicked += MoveToBuilding;
         builder.Way.Clicked += FreeBuilder;
         cost.Way.Clicked += BuyWhatIsMissing;
-    }
-
-    // The page opens under the finger that tapped the ring.
-    protected override void OnOpen()
-    {
-        base.OnOpen();
-        guard.Arm();
     }
 
     protected override void initUI(HomeBuildingData building, ConfBuilding row)

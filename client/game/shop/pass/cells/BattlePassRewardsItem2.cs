@@ -19,7 +19,6 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
     [Child("Level/Rect_Frame")] private readonly SceneObject Rect_Frame = null!;
     [Child("Level/Rect_LevelEffect")] private readonly SceneObject Rect_LevelEffect = null!;
     [Child("Level/Rect_BottoEffect")] private readonly SceneObject Rect_BottoEffect = null!;
-    private readonly TapGuard markGuard = new();
     private Action? m_ClaimClick;
 
     [NotCopied]
@@ -51,12 +50,8 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
         Rect_Lock1.Clicked += Window_BattlePassGift.Offer;
         foreach (var mark in (GameButton[])[GameButton_Received1, GameButton_Received2])
         {
-            mark.Clicked += () =>
-            {
-                if (!markGuard.Passes()) return;
-                RewardDetails.ShowWords(
-                    "ui_battlepass_tip_reward_claimed_title", "ui_battlepass_tip_reward_claimed_desc", mark.Transform.WorldPosition);
-            };
+            mark.Clicked += () => RewardDetails.ShowWords(
+                "ui_battlepass_tip_reward_claimed_title", "ui_battlepass_tip_reward_claimed_desc", mark.Transform.WorldPosition);
         }
     }
 
@@ -71,7 +66,6 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
         var hasFree = level.FreePassRewardType != 0;
         var isPaidClaimed = isReached && level.Claimed.HasFlag(PassTracks.Paid);
         var isFreeClaimed = isReached && hasFree && level.Claimed.HasFlag(PassTracks.Free);
-        if (isNews) markGuard.Arm();
         Mark(GameButton_Received1, isPaidClaimed, isNews);
         Mark(GameButton_Received2, isFreeClaimed, isNews);
         Rect_Lock1.SceneObject.Active = !isPaid && !isPaidClaimed;
