@@ -51,7 +51,7 @@ public static class Probe
             MessageManger.RegersterList.Add(new Handler());
             NotificationManager.Instance.Add("probe", Hear);
             ScreenManager.Navigator.RegistWindow(
-                ScreenId, typeof(UIScreen), "", PlainScreen.Template, isHot: true, hotClassName: "ProbePatch.Probe/Screen");
+                ScreenId, typeof(UIScreen), "", PlainWindow.Template, isHot: true, hotClassName: "ProbePatch.Probe/Screen");
             new View().Show(null);
         }
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows what a box of the campaign or of the raids held, and what a hero has given back.</summary>
-[Window(WindowType.Window_ChapterBoxGetReward)]
+[Window(WindowType.Window_ChapterBoxGetReward, "WorldMap/Window_ChapterBoxGetReward", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_ChapterBoxGetRewardScript : GrantedRewardsWindow
 {
     protected override Param? GrantIn(object? data) => base.GrantIn(data) is { DDropInfo.Count: > 0 } grant ? grant : null;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says what a feature is waiting for, with one button that may lead there.</summary>
-[Window(WindowType.Window_FunctionOpenTip)]
+[Window(WindowType.Window_FunctionOpenTip, "Window_TwiceNotarize/Window_FunctionOpenTip", Level = 11)]
 public sealed class Window_FunctionOpenTip : ConfirmationWindow<Window_FunctionOpenTip.Param>
 {
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;

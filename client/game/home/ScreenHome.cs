@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The player's city. It builds the camera and those who look after the scene, and starts and stops them with itself.</summary>
-[Window(ScreenType.HOME_SCREEN)]
+[Window(ScreenType.HOME_SCREEN, "Home/Screen_Home")]
 public sealed partial class ScreenHome : UIScreen
 {
     private const string Near = "ScreenContainer/NearGroup/", Waterfall = "effect_city_waterfall_001";

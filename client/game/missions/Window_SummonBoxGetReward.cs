@@ -3,7 +3,7 @@ using Grant = Tessaroon.Client.Window_ChapterBoxGetRewardScript.Param;
 namespace Tessaroon.Client;
 
 /// <summary>The general reward window: what a chest, a video or a gift has brought. <see cref="RewardPopUp"/> opens it.</summary>
-[Window(WindowType.Window_SummonBoxGetReward)]
+[Window(WindowType.Window_SummonBoxGetReward, "Window_Summon/Window_SummonBoxGetReward", Level = 2)]
 public sealed class Window_SummonBoxGetReward : GrantedRewardsWindow
 {
     private const int MostFlyingIcons = 10;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows what a film brings, when the next can be seen, and how full the day's chest is.</summary>
-[Window(WindowType.Window_RewardVideoShow)]
+[Window(WindowType.Window_RewardVideoShow, "Window_RewardVideo/Window_RewardVideo", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
 {
     private const string ReminderKey = "RewardVideoShow";

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says that a payment has not gone through, and offers help.</summary>
-[Window(WindowType.Window_RechargeError)]
+[Window(WindowType.Window_RechargeError, "Window_Shop/Window_RechargeError", Level = 2)]
 public sealed class Window_RechargeError : UIWindow
 {
     [Child("Image_Bg/GameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows one thing that the player has just bought.</summary>
-[Window(WindowType.Window_GetAward)]
+[Window(WindowType.Window_GetAward, "Window_Shop/Window_GetAward", Level = 2)]
 public sealed class Window_GetAwardScript : UIWindow
 {
     [Child("Rect_Top/Text_Title")] private readonly Text Text_Title = null!;

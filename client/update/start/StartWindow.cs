@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The first window. It sets the start-up going, shows how far that has come, and hands over to the login window.</summary>
-[Window(WindowType.WINDOW_START)]
+[Window(WindowType.WINDOW_START, "StartWindow", Modal = true)]
 public sealed partial class StartWindow : UIWindow
 {
     private const long KB = 1 << 10, MB = 1 << 20, GB = 1 << 30;

@@ -51,7 +51,6 @@ public sealed class RingTests : CityLifeTest
                 if (Buttons(Select(record.gridId)).Find(button => button.Name == $"Btn_{option}") is not { } shown) continue;
                 shown.Click();
                 Await(RingOptions.WindowOf(option)!.Value);
-                Assert.IsNotType<PlainWindow>(WindowManager.GetWindow(WindowManager.CurrentWindow));
                 Assert.False(WindowManager.IsOpen(Ring));
                 WindowManager.HideAllWindow();
                 Host.StepSeconds(0.1f);

@@ -19,11 +19,10 @@ internal sealed record DebugEntry(string Group, int? Id, string Name, string Rem
         let name = action.Mark.Name
         select new DebugEntry("Actions", null, name, "", name, () => action.Method.CreateDelegate<Action>()());
 
-    private static IEnumerable<DebugEntry> Rows(string heading, IEnumerable<WindowRow> rows, Action<int> show) =>
-        from row in rows.DistinctBy(row => row.Id)
-        orderby row.Id
-        let modal = row.Modal ? " · modal" : ""
-        let plain = row.Class is null ? " · plain" : ""
-        let remark = $"level {row.Level}{modal}{plain}"
-        select new DebugEntry(heading, row.Id, row.Name, remark, $"{row.Id} {row.Template} {row.ClassName} {remark}", () => show(row.Id));
+    private static IEnumerable<DebugEntry> Rows(string heading, IEnumerable<RegisteredWindow> windows, Action<int> show) =>
+        from window in windows
+        let mark = window.Mark
+        let modal = mark.Modal ? " · modal" : ""
+        let remark = $"level {mark.Level}{modal}"
+        select new DebugEntry(heading, mark.Id, mark.Name, remark, $"{string.Join(' ', window.Names)} {remark}", () => show(mark.Id));
 }

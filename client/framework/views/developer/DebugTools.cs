@@ -27,7 +27,7 @@ public sealed class DebugTools : Component
         WindowScenes.ShowBackdrop();
         foreach (var name in names)
         {
-            if (WindowRegistry.Find(name) is not { } row)
+            if (WindowRegistry.Find(name) is not { Id: var id })
             {
                 var near = DebugEntry.All().Where(entry => entry.Id is not null && entry.Matches(name)).Take(6);
                 var hint = string.Join(", ", near.Select(entry => $"{entry.Id} {entry.Name}"));
@@ -35,7 +35,7 @@ public sealed class DebugTools : Component
                 return false;
             }
 
-            if (WindowScenes.NavigatorOf(row.Id).ShowWindowNow(row.Id) is not { IsLoaded: true }) return false;
+            if (WindowScenes.NavigatorOf(id).ShowWindowNow(id) is not { IsLoaded: true }) return false;
         }
 
         return true;

@@ -7,6 +7,5 @@ public sealed class ScreenController : AppController
     public void RegistScreen<T>(int screenId, string resourceId, AlignType align) where T : UIScreen =>
         ScreenManager.RegistScreen<T>(screenId, resourceId, resourceId, align);
 
-    protected override void InitController() =>
-        WindowRegistry.Enter<PlainScreen>(WindowRegistry.Screens, ScreenManager.Navigator, PlainScreen.Template);
+    protected override void InitController() => WindowRegistry.Enter(WindowRegistry.Screens, ScreenManager.Navigator);
 }

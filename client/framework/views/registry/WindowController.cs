@@ -15,6 +15,5 @@ public sealed class WindowController : AppController
     {
     }
 
-    protected override void InitController() =>
-        WindowRegistry.Enter<PlainWindow>(WindowRegistry.Windows, WindowManager.Navigator, PlainWindow.Template);
+    protected override void InitController() => WindowRegistry.Enter(WindowRegistry.Windows, WindowManager.Navigator);
 }

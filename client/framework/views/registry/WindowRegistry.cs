@@ -2,47 +2,33 @@ using System.Reflection;
 
 namespace Tessaroon.Client;
 
-/// <summary>The listed rows of windows and screens, joined with the classes that name their ids.</summary>
-public static partial class WindowRegistry
+/// <summary>Finds the windows and screens by the attributes of their classes.</summary>
+public static class WindowRegistry
 {
-    private static readonly (Type Class, WindowAttribute Mark)[] Marked =
-        [.. typeof(UIWindow).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(UIWindow)))
-            .SelectMany(type => type.GetCustomAttributes<WindowAttribute>().Select(mark => (type, mark)))];
+    /// <summary>In the order of their ids.</summary>
+    public static IReadOnlyList<RegisteredWindow> All { get; } =
+    [
+        .. from type in typeof(UIWindow).Assembly.GetTypes()
+           where type.IsSubclassOf(typeof(UIWindow))
+           from mark in type.GetCustomAttributes<WindowAttribute>()
+           orderby mark.Id
+           select new RegisteredWindow(type, mark),
+    ];
 
-    /// <summary>In the order of registration. Of two rows with one id the first holds.</summary>
-    public static IReadOnlyList<WindowRow> Windows { get; } = Join(ListedWindows(), screens: false);
+    public static IEnumerable<RegisteredWindow> Windows => All.Where(each => !each.IsScreen);
 
-    public static IReadOnlyList<WindowRow> Screens { get; } = Join(ListedScreens(), screens: true);
+    public static IEnumerable<RegisteredWindow> Screens => All.Where(each => each.IsScreen);
 
-    /// <summary>The screens, then each window once.</summary>
-    public static IEnumerable<WindowRow> All => Screens.Concat(Windows).DistinctBy(row => row.Id);
+    /// <summary>By one of its names, in any letter case.</summary>
+    public static WindowAttribute? Find(string name) =>
+        All.FirstOrDefault(each => each.Names.Contains(name, StringComparer.OrdinalIgnoreCase))?.Mark;
 
-    /// <summary>By id, name, class or template, in any letter case.</summary>
-    public static WindowRow? Find(string word) => All.FirstOrDefault(row =>
-        new[] { $"{row.Id}", row.Name, row.ClassName, row.Template }.Contains(word, StringComparer.OrdinalIgnoreCase));
-
-    /// <summary>False while the id has no class, and would open the plain window that is only meant for developers.</summary>
-    public static bool IsBuilt(int id) => Array.Exists(Marked, each => each.Mark.Id == id);
-
-    /// <summary>A row without a class gets the plain one, so that it can be opened, covered and closed all the same.</summary>
-    internal static void Enter<TPlain>(IEnumerable<WindowRow> rows, WindowNavigator navigator, string plainTemplate) where TPlain : UIWindow
+    internal static void Enter(IEnumerable<RegisteredWindow> windows, WindowNavigator navigator)
     {
-        foreach (var row in rows)
+        foreach (var (type, mark) in windows)
         {
-            var (content, path) = row.Class is null ? (typeof(TPlain), plainTemplate) : (row.Class, row.Template);
             navigator.RegistWindow(
-                row.Id, content, row.Template, path, row.Modal, row.TapCloses, row.Align, row.ManualCloseOnly, row.Level);
+                mark.Id, type, mark.Template, mark.Template, mark.Modal, mark.TapCloses, mark.Align, mark.ManualCloseOnly, mark.Level);
         }
     }
-
-    private static WindowRow[] Join(WindowRow[] listed, bool screens)
-    {
-        var marked = Array.FindAll(Marked, each => each.Class.IsSubclassOf(typeof(UIScreen)) == screens);
-        var own = marked.Where(each => each.Mark.Template is not null).Select(each => OwnRow(each.Class, each.Mark));
-        return [.. listed.Concat(own).Select(row => row with { Class = Array.Find(marked, each => each.Mark.Id == row.Id).Class })];
-    }
-
-    private static WindowRow OwnRow(Type type, WindowAttribute mark) =>
-        new(mark.Id, type.Name, mark.Template!, mark.Level, mark.Modal, mark.TapCloses, ManualCloseOnly: mark.ManualCloseOnly);
 }

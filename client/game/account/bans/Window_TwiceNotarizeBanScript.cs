@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says why the account is barred and for how long. It leads back to the start.</summary>
-[Window(WindowType.Window_TwiceNotarizeBan)]
+[Window(WindowType.Window_TwiceNotarizeBan, "Window_TwiceNotarize/Window_TwiceNotarizeBan", Level = 3, Modal = true, TapCloses = true)]
 public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_TwiceNotarizeBanScript.Param>
 {
     [Child("GameButtonBlue_Support")] private readonly GameButton GameButton_Support = null!;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessaroon.Client;
 
 /// <summary>The developers' console: commands for the server, its clock, the test unlock of the maps and a development patch.</summary>
-[Window(WindowType.Window_Gm)]
+[Window(WindowType.Window_Gm, "Window_Gm/Window_Gm", Level = 2, Modal = true, TapCloses = true)]
 public sealed partial class Window_GmScript : UIWindow
 {
     private const int FreeText = (int)GameMasterCommand.FreeText;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Logs in by e-mail and code, or as a sub-account with its password.</summary>
-[Window(WindowType.WINDOW_LOGINNFT)]
+[Window(WindowType.WINDOW_LOGINNFT, "Window_Account/Window_LoginNFT", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_LoginNFT : EmailWindow
 {
     [Child("Image_Bg/InputField_Email/Icon")] private readonly SceneObject envelope = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Asks once whether the player would rate the game. Every way out is an answer.</summary>
-[Window(WindowType.Window_Rate)]
+[Window(WindowType.Window_Rate, "Window_Rate/Window_Rate", Level = 2, Modal = true)]
 public sealed class Window_RateScript : UIWindow
 {
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;

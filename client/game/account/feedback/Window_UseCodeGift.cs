@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Takes a gift code. It stays open under the server's answer, so a mistyped code can be mended.</summary>
-[Window(WindowType.Window_GiftCode)]
+[Window(WindowType.Window_GiftCode, "Window_Gift/Window_UseCodeGift", Level = 2, Modal = true)]
 public sealed class Window_UseCodeGift : UIWindow
 {
     [Child("Input_Field_CDKey")] private readonly TextInput _inputField_CDKey = null!;

@@ -1,7 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>Offers gems for linking a social account, and claims them once it is linked.</summary>
-[Window(WindowType.Window_TwiceNotarizeForFaceBook)]
+[Window(
+    WindowType.Window_TwiceNotarizeForFaceBook, "Window_GameSetting/Window_TwiceNotarizeForFaceBook",
+    Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TwiceNotarizeForFaceBookScript : UIWindow
 {
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Tessaroon.Client;
 
 /// <summary>Carries the player from the lobby's answer into the city, and is the backdrop whenever the connection is given up.</summary>
-[Window(WindowType.WINDOW_LOGIN)]
+[Window(WindowType.WINDOW_LOGIN, "LoginWindow", Modal = true)]
 public sealed partial class LoginWindow : UIWindow
 {
     private const int MostDots = 3;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The window in which the player chooses a new name. That is free, so its paid button stays hidden.</summary>
-[Window(WindowType.Window_ChangeName)]
+[Window(WindowType.Window_ChangeName, "Window_SetNameAndHead/Window_ChangeName", Level = 2)]
 public sealed class Window_ChangeNameScript : UIWindow
 {
     private static readonly HostValues Values = new();

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The first naming, before a picture of the tutorial, with six frames to choose from.</summary>
-[Window(WindowType.Window_SetName)]
+[Window(WindowType.Window_SetName, "Window_SetNameAndHead/Window_SetName", Modal = true)]
 public sealed class Window_SetNameScript : UIWindow
 {
     private const int OfferedFrames = 6;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The drawer of pictures, frames and pins. Each is tried on at once, and the choice is sent when the drawer is left.</summary>
-[Window(WindowType.Window_SetHead)]
+[Window(WindowType.Window_SetHead, "Window_SetNameAndHead/Window_SetHead", Level = 2, Modal = true)]
 public sealed class Window_SetHeadScript : UIWindow
 {
     private const string Drawer = "Rect_Bottom/UT";

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The profile behind the portrait: who the player is and what they have done, and then the pages of the settings.</summary>
-[Window(WindowType.Window_SetNameAndHead)]
+[Window(WindowType.Window_SetNameAndHead, "Window_SetNameAndHead/Window_SetNameAndHead")]
 [PlacedButton(MainPlace.Portrait)]
 public sealed class Window_SetNameAndHeadScript : SettingsWindow
 {

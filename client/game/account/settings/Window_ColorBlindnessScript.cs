@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Switches the signs that tell the elements apart without their colours. Only its OK tells the server.</summary>
-[Window(WindowType.Window_ColorBlindness)]
+[Window(WindowType.Window_ColorBlindness, "Window_GameSetting/Window_ColorBlindness", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_ColorBlindnessScript : UIWindow
 {
     /// <summary>The event after each tap on the switch.</summary>

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The settings behind the gear. They alone offer the store's account.</summary>
-[Window(WindowType.Window_GameSetting)]
+[Window(WindowType.Window_GameSetting, "Window_GameSetting/Window_GameSetting")]
 [PlacedButton(MainPlace.Gear)]
 public sealed class Window_GameSettingScript : SettingsWindow
 {

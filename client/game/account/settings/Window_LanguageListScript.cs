@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The languages that have texts of their own.</summary>
-[Window(WindowType.Window_LanguageList)]
+[Window(WindowType.Window_LanguageList, "Window_GameSetting/Window_LanguageList", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_LanguageListScript : UIWindow
 {
     [Child("ScrollView")] private readonly ScrollView ScrollView = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The page of a player without an alliance: search one, or found one.</summary>
-[Window(WindowType.Window_AllianceCreated)]
+[Window(WindowType.Window_AllianceCreated, "Window_Alliance/Window_AllianceCreated")]
 public sealed class Window_AllianceCreatedScript : AlliancePage
 {
     [Child("Rect_Top/Rect_Gem")] private readonly GameButton GameButton_Gem = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Any alliance with its members, fetched at each opening, and the way into it.</summary>
-[Window(WindowType.Window_AllianceInfo)]
+[Window(WindowType.Window_AllianceInfo, "Window_Alliance/Window_AllianceInfo", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceInfoScript : AllianceSideWindow
 {
     [Child("Rect_Info")] private readonly SceneObject Rect_Info = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The few words with which a player asks to join. Its data is the alliance's <see cref="AllianceInfo"/>.</summary>
-[Window(WindowType.Window_AllianceRequestJoin)]
+[Window(WindowType.Window_AllianceRequestJoin, "Window_Alliance/Window_AllianceRequestJoin", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceRequestJoinScript : AllianceSideWindow
 {
     [Child("Rect_Name/IconBg")] private readonly AllianceBanner banner = null!;

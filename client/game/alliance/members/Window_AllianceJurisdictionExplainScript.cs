@@ -1,7 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>The table of which rank may do what.</summary>
-[Window(WindowType.Window_AllianceJurisdictionExplain)]
+[Window(
+    WindowType.Window_AllianceJurisdictionExplain, "Window_Alliance/Window_AllianceJurisdictionExplain",
+    Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceJurisdictionExplainScript : AllianceSideWindow
 {
     [Child("Image_Bg1/Rect_JurisdictionExplain")] private readonly SceneObject Rect_JurisdictionExplain = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The page of the player's alliance. Its War tab goes while wars are closed.</summary>
-[Window(WindowType.Window_Alliance)]
+[Window(WindowType.Window_Alliance, "Window_Alliance/Window_Alliance")]
 public sealed class Window_AllianceScript : AlliancePage
 {
     [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;

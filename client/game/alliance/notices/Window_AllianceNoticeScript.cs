@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The notice board: every member reads it, and who may change the settings writes it.</summary>
-[Window(WindowType.Window_AllianceNotice)]
+[Window(WindowType.Window_AllianceNotice, "Window_Alliance/Window_AllianceNotice", Level = 2)]
 public sealed class Window_AllianceNoticeScript : AllianceSideWindow
 {
     [Child("Image_Help")] private readonly GameButton GameButton_Help = null!;

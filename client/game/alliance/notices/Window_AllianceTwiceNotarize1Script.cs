@@ -1,7 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>A question whose opener words all the answers. No part of the game opens it.</summary>
-[Window(WindowType.Window_AllianceTwiceNotarize1)]
+[Window(
+    WindowType.Window_AllianceTwiceNotarize1, "Window_Alliance/Window_AllianceTwiceNotarize1", Level = 3, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceTwiceNotarize1Script : ConfirmationWindow<Window_AllianceTwiceNotarize1Script.Param>
 {
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -3,7 +3,7 @@ using static Tessaroon.Client.OpenAllianceTwiceNotarizeType;
 namespace Tessaroon.Client;
 
 /// <summary>The alliance's news and questions.</summary>
-[Window(WindowType.Window_AllianceTwiceNotarize)]
+[Window(WindowType.Window_AllianceTwiceNotarize, "Window_Alliance/Window_AllianceTwiceNotarize", Level = 3, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceTwiceNotarizeScript : ConfirmationWindow<Window_AllianceTwiceNotarizeScript.Param>
 {
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The players who ask to join. A row goes when the server says that its request has been dealt with.</summary>
-[Window(WindowType.Window_AllianceApplyForList)]
+[Window(WindowType.Window_AllianceApplyForList, "Window_Alliance/Window_AllianceApplyForList", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
 {
     [Child("Text_Null")] private readonly SceneObject Text_Null = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The choice of the alliance's labels. Those that it has and this window does not show are kept.</summary>
-[Window(WindowType.Window_AllianceOptionLabel)]
+[Window(WindowType.Window_AllianceOptionLabel, "Window_Alliance/Window_AllianceOptionLabel", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceOptionLabelScript : AllianceSideWindow
 {
     [Child("Rect_Label/Labels")] private readonly AllianceLabelItemScript[] AllianceLabelItems = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The officers' menu: settings, labels and requests, each grey for a rank that lacks its right.</summary>
-[Window(WindowType.Window_AllianceOption)]
+[Window(WindowType.Window_AllianceOption, "Window_Alliance/Window_AllianceOption", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceOptionScript : AllianceSideWindow
 {
     private static readonly (int Window, AllianceJurisdiction Right)[] Entries =

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The alliance's settings: the form of its founding, with the notice and the choice for wars.</summary>
-[Window(WindowType.Window_AllianceOptionStting)]
+[Window(WindowType.Window_AllianceOptionStting, "Window_Alliance/Window_AllianceOptionStting", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AllianceOptionSttingScript : AllianceSideWindow
 {
     [Child("Rect_Message")] private readonly SceneObject Rect_Message = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The table on which the alliance's war is fought: both sides' camps, and over them what the war stands at.</summary>
-[Window(ScreenType.SCREEN_ALLIANCE_WAR)]
+[Window(ScreenType.SCREEN_ALLIANCE_WAR, "Window_Alliance/Screen_AllianceWarMap")]
 public sealed partial class Screen_AllianceWarMap : UIScreen
 {
     private const string Foot = "Rect_View/Rect_Down/Content/", ChatKey = "PlayerPrefsAllianceWatChat";

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>All attacks of the war, and who has earned most. Both stay as they are while the window is open.</summary>
-[Window(WindowType.Window_AllianceWarAttackInfo)]
+[Window(WindowType.Window_AllianceWarAttackInfo, "Window_Alliance/Window_AllianceWarAttackInfo", Level = 2)]
 public sealed class Window_AllianceWarAttackInfoScript : WarWindow
 {
     [Child("Rect_Content/Rect_AttackHistory/Scroll View")] private readonly RecyclingList history = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>How wars go, and what the skill of this one does.</summary>
-[Window(WindowType.Window_AllianceWarDescription)]
+[Window(WindowType.Window_AllianceWarDescription, "Window_Alliance/Window_AllianceWarDescription", Level = 2)]
 public sealed class Window_AllianceWarDescriptionScript : WarWindow
 {
     [Child("Rect_Content/Rect_EnemySupport/Image_Skill")] private readonly Image Image_Skill = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A member of either side: who he is, the team that defends him, and what it is worth.</summary>
-[Window(WindowType.Window_AllianceWarPlayerInfo)]
+[Window(WindowType.Window_AllianceWarPlayerInfo, "Window_Alliance/Window_AllianceWarPlayerInfo", Level = 2)]
 public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
 {
     private const string Info = "Rect_Content/Rect_Info/", Team = "Rect_Content/Rect_Team/", Points = "Rect_Content/Rect_Points/";

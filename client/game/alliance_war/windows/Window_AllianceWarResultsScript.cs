@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>How the war has ended, the best of each side, and the player's reward. The server pays it when the player says so.</summary>
-[Window(WindowType.Window_AllianceWarResults)]
+[Window(WindowType.Window_AllianceWarResults, "Window_Alliance/Window_AllianceWarResults")]
 public sealed class Window_AllianceWarResultsScript : UIWindow
 {
     private const int ConfirmSound = 1;

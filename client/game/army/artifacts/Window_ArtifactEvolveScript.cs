@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>More artifacts of the same kind wake an artifact's next skill.</summary>
-[Window(WindowType.Window_ArtifactEvolve)]
+[Window(WindowType.Window_ArtifactEvolve, "Window_Artifact/Window_ArtifactEvolve", Level = 2)]
 public sealed class Window_ArtifactEvolveScript : ArtifactGrowthWindow
 {
     [Child("Window/Target/Rect_Rank")] private readonly RankRow rank = null!;

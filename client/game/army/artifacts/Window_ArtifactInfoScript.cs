@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One artifact: its values, its skills, its lock, and the two ways to grow.</summary>
-[Window(WindowType.Window_ArtifactInfo)]
+[Window(WindowType.Window_ArtifactInfo, "Window_Artifact/Window_ArtifactInfo", Level = 10)]
 public sealed class Window_ArtifactInfoScript : UIWindow
 {
     private static readonly (string Path, string Title, string Text, float Below)[] Tips =

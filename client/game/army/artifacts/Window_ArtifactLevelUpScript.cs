@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>An artifact learns from up to ten others.</summary>
-[Window(WindowType.Window_ArtifactLevelUp)]
+[Window(WindowType.Window_ArtifactLevelUp, "Window_Artifact/Window_ArtifactLevelUp", Level = 2)]
 public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
 {
     private const string SavedOrder = "saveArtifactListTypeName1";

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The film of an artifact's level-up or evolution.</summary>
-[Window(WindowType.Window_ArtifactAnimation)]
+[Window(WindowType.Window_ArtifactAnimation, "Window_Artifact/Window_ArtifactAnimation", Level = 2)]
 public sealed class Window_ArtifactAnimationScript : RevealWindow
 {
     protected override int Element => Asked.ArtifactData.ConfArtifacts?.relation ?? 0;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The skill that an artifact's new rank has woken. OK leads back to its evolution while skills are left.</summary>
-[Window(WindowType.Window_ArtifactEvolveResult)]
+[Window(WindowType.Window_ArtifactEvolveResult, "Window_Artifact/Window_ArtifactEvolveResult", Level = 2)]
 public sealed class Window_ArtifactEvolveResultScript : GrowthResultWindow
 {
     [Child("Page/Front/Show/Picture")] private readonly ArtifactPicture picture = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What an artifact has learnt. OK leads back to its level-up while it can learn more.</summary>
-[Window(WindowType.Window_ArtifactLevelUpResult)]
+[Window(WindowType.Window_ArtifactLevelUpResult, "Window_Artifact/Window_ArtifactLevelUpResult", Level = 2)]
 public sealed class Window_ArtifactLevelUpResultScript : GrowthResultWindow
 {
     [Child("Page/Front/Show/Picture")] private readonly ArtifactPicture picture = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The film of a troop's level-up.</summary>
-[Window(WindowType.Window_TroopAnimation)]
+[Window(WindowType.Window_TroopAnimation, "Window_Troop/Window_TroopAnimation", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TroopAnimationScript : RevealWindow
 {
     protected override int Element => Asked.HeroData.ConfTroops?.relation ?? 0;

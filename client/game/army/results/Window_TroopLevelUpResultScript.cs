@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What a troop has learnt. OK leads back to its level-up while it can learn more.</summary>
-[Window(WindowType.Window_TroopLevelUpResult)]
+[Window(WindowType.Window_TroopLevelUpResult, "Window_Troop/Window_TroopLevelUpResult", Modal = true, TapCloses = true)]
 public sealed class Window_TroopLevelUpResultScript : GrowthResultWindow
 {
     [Child("Page/Front/Show/Picture")] private readonly Image picture = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One troop and what it gives its hero.</summary>
-[Window(WindowType.Window_TroopInfo)]
+[Window(WindowType.Window_TroopInfo, "Window_Troop/Window_TroopInfo", Level = 3, TapCloses = true)]
 public sealed class Window_TroopInfoScript : UIWindow
 {
     private const float HeightAboveRows = 730, RowPitch = 126, NoteHeight = 70;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A troop learns from others of its element, as far as the Alchemy Lab allows. Missing bread is offered for gems.</summary>
-[Window(WindowType.Window_TroopLevelUp)]
+[Window(WindowType.Window_TroopLevelUp, "Window_Troop/Window_TroopLevelUp", Modal = true, TapCloses = true)]
 public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsItem_New>
 {
     private const int RareStars = 3;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>
 /// All troops, those in teams first. A tap leads to a troop's level-up, which hands over its own data on the way back.
 /// </summary>
-[Window(WindowType.Window_TroopList)]
+[Window(WindowType.Window_TroopList, "Window_Troop/Window_TroopList")]
 public sealed class Window_TroopListScript : UIWindow
 {
     [Child("Window/Close")] private readonly GameButton close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Uses a single item. A relic asks first while another is at work.</summary>
-[Window(WindowType.Window_AddItem)]
+[Window(WindowType.Window_AddItem, "Window_AddVit/Window_AddItem", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param>
 {
     [Child("Image_Bg/Text_Nums")] private readonly Text owned = null!;

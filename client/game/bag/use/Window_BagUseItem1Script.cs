@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Uses packs of food or iron. It proposes as many as fit whole, and allows the one more that fills the store.</summary>
-[Window(WindowType.Window_BagUseItem1)]
+[Window(WindowType.Window_BagUseItem1, "Window_BagUseItem/Window_BagUseItem1", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BagUseItem1Script : StoreItemWindow<Window_BagUseItem1Script.Param>
 {
     [Child("Rect_Nums/AddButton")] private readonly UIButton more = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Warns that a store will overflow. The cancel side uses the items anyway; the confirming side goes back.</summary>
-[Window(WindowType.Window_BagUseItem2)]
+[Window(WindowType.Window_BagUseItem2, "Window_BagUseItem/Window_BagUseItem2", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BagUseItem2Script : ConfirmationWindow<Window_BagUseItem2Script.Param>
 {
     [Child("GameButton_Close")] private readonly GameButton close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What a fight has brought, or what would help.</summary>
-[Window(WindowType.Window_BattleResult)]
+[Window(WindowType.Window_BattleResult, "Window_BattleResult/Window_BattleResult", Modal = true, TapCloses = true)]
 public sealed partial class Window_BattleResultScript : FightResultWindow
 {
     [Child("Window")] private readonly Transform frame = null!;

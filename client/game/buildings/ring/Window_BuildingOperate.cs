@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The ring of a selected building: its name above it, its options below. It follows the building and stays in reach.</summary>
-[Window(WindowType.Window_BuildingOperate)]
+[Window(WindowType.Window_BuildingOperate, "Window_Building/Window_BuildingOperate", Level = 2)]
 public sealed class Window_BuildingOperate : UIWindow
 {
     private const float PopGap = 0.04f, NamePadding = 110, BadgeOverlap = 8, AboveRoof = 46;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Stands in for the main interface while a building is being moved: what to do above, the way out below.</summary>
-[Window(WindowType.Window_BuildingRelocate)]
+[Window(WindowType.Window_BuildingRelocate, "Window_Building/Window_BuildingRelocate")]
 public sealed class Window_BuildingRelocate : UIWindow
 {
     [Child("Rect_Bottom/Bg/Button_Cancel")] private readonly GameButton button = null!;

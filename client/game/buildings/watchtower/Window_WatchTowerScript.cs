@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The watchtower's page: what it makes, what waits in it, and who has come raiding.</summary>
-[Window(WindowType.Window_WatchTower)]
+[Window(WindowType.Window_WatchTower, "Window_Raids/Window_WatchTower")]
 public sealed partial class Window_WatchTowerScript : UIWindow
 {
     private const string Tower = "Rect_Top/BuildingInfo/", Stock = "Rect_Top/CollectInfo/", LogList = "scrollViewLoop_BattleLogList";

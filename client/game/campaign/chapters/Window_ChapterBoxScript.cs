@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Lists what a chapter's box holds, and opens it once its boss is beaten.</summary>
-[Window(WindowType.Window_ChapterBox)]
+[Window(WindowType.Window_ChapterBox, "WorldMap/Window_ChapterBox", Level = 2)]
 public sealed class Window_ChapterBoxScript : UIWindow
 {
     private const int Columns = 4, MostInColumns = 8, HeightForOneRow = 980, RowHeight = 278;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One chapter from near by: its levels on a road that ends at the boss and the box.</summary>
-[Window(WindowType.Window_ChapterInfo)]
+[Window(WindowType.Window_ChapterInfo, "WorldMap/Window_ChapterInfo", Level = 0, Modal = true)]
 public sealed class Window_ChapterInfoScript : UIWindow
 {
     private const int LastStepWithoutWayBack = 20_001;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The banner of a new chapter of missions. The taps that claimed the last one's rewards do not close it.</summary>
-[Window(WindowType.Window_NewChapterOpen)]
+[Window(WindowType.Window_NewChapterOpen, "Window_ChapterMission/Window_NewChapterOpen", Level = 3, Modal = true)]
 public sealed class Window_NewChapterOpen : UIWindow
 {
     private const float DeafSeconds = 1;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Uses one drink, and shows the energy that it refills.</summary>
-[Window(WindowType.Window_AddVit)]
+[Window(WindowType.Window_AddVit, "Window_AddVit/Window_AddVit", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AddVitScript : ItemWindow<Window_AddVitScript.Param>
 {
     [Child("Image_Bg/Text_Nums")] private readonly Text Text_Nums = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says that an energy is short, with the words and actions of whoever opens it.</summary>
-[Window(WindowType.Window_CommonOutOfEnergy)]
+[Window(WindowType.Window_CommonOutOfEnergy, "Window_SystemDialog/Window_CommonOutOfEnergy", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_CommonOutOfEnergy : UIWindow
 {
     [Child("Rect_Top/Text_Title")] private readonly Text Text_Title = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows an energy and the way to more: its drink if the bag holds one, else the shop.</summary>
-[Window(WindowType.Window_OutOfPveEnergy)]
+[Window(WindowType.Window_OutOfPveEnergy, "WorldMap/Window_OutOfPveEnergy", Level = 2, Modal = true, TapCloses = true)]
 [PlacedButton(MainPlace.EnergyPlus, Opener = nameof(ShowEnergy))]
 public sealed class Window_OutOfPveEnergyScript : UIWindow
 {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Asks how often a level that is won should be swept. Each time takes a ticket and the level's energy.</summary>
-[Window(WindowType.Window_UseLootTickets)]
+[Window(WindowType.Window_UseLootTickets, "Window_UseLootTickets/Window_UseLootTickets", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_UseLootTicketsScript : UIWindow
 {
     internal const int AboveLevelWindow = 3;

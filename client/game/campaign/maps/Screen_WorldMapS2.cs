@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The second world map: the sand and the snow.</summary>
-[Window(ScreenType.SELECT_GATE_S2)]
+[Window(ScreenType.SELECT_GATE_S2, "WorldMap/Screen_WorldMapS2")]
 public sealed class Screen_WorldMapS2() : WorldMapScreen(mapId: 2)
 {
     protected override int m_MapListCount => 24;

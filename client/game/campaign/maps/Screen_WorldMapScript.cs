@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The first world map. It also shows the player's city, and has a place for the alliance's titan.</summary>
-[Window(ScreenType.SELECT_GATE)]
+[Window(ScreenType.SELECT_GATE, "WorldMap/Screen_WorldMap")]
 [DockButton("Map", "campaign_map", rank: 30, Opener = nameof(OpenLastMap))]
 public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
 {

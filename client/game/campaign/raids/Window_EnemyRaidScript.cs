@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The report of the raids that others have made on the player. It comes from the pop-up queue.</summary>
-[Window(WindowType.Window_EnemyRaid)]
+[Window(WindowType.Window_EnemyRaid, "Window_Raids/Window_EnemyRaid")]
 public sealed class Window_EnemyRaidScript : UIWindow
 {
     private static readonly Colour Gained = Colour.Parse("#A5F08A");

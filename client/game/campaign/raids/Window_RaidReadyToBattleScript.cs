@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Before a raid: who would be visited, who stands at the door, and what there is to win or to lose.</summary>
-[Window(WindowType.WINDOW_RAIDSREADYTOBATTLE)]
+[Window(WindowType.WINDOW_RAIDSREADYTOBATTLE, "Window_Raids/Window_RaidsReadyToBattle")]
 [Window(WindowType.WINDOW_RADIS, "Window_Raids/Window_RaidsReadyToBattle")]
 public sealed partial class Window_RaidReadyToBattleScript : UIWindow
 {

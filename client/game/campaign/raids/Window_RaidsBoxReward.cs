@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The medal ranks from the highest down, each with what its box holds. It opens at the player's own.</summary>
-[Window(WindowType.Window_RaidBoxReward)]
+[Window(WindowType.Window_RaidBoxReward, "Window_Raids/Window_RaidsBoxReward", Level = 2)]
 public sealed class Window_RaidsBoxReward : UIWindow
 {
     [Child("content/Rect_Top/gameButton_Close")] private readonly GameButton GameButton_Close = null!;

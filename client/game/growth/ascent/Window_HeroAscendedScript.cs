@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A hero now and a rank later, and what the step takes. Missing bread is offered for gems; runes are not.</summary>
-[Window(WindowType.Window_HeroAscended)]
+[Window(WindowType.Window_HeroAscended, "Window_Hero/Window_HeroAscended", Modal = true, TapCloses = true)]
 public sealed class Window_HeroAscendedScript : UIWindow
 {
     [Child("Window/Close")] private readonly GameButton close = null!;

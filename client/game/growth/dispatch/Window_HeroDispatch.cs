@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The list of errands: what each brings, how long it takes, and the buttons that send heroes and collect.</summary>
-[Window(WindowType.Window_HeroDispatch)]
+[Window(WindowType.Window_HeroDispatch, "Window_HeroDispatch/Window_HeroDispatch", Modal = true, TapCloses = true)]
 public sealed class Window_HeroDispatch : UIWindow
 {
     private const float FlightSeconds = 1.3f;

@@ -3,7 +3,7 @@ using Tessaroon.Rules.HeroDispatch;
 namespace Tessaroon.Client;
 
 /// <summary>Fills the places of one errand, by hand from the picker below it or all at once, and sends the heroes.</summary>
-[Window(WindowType.Window_HeroDispatchDetail)]
+[Window(WindowType.Window_HeroDispatchDetail, "Window_HeroDispatch/Window_HeroDispatchDetail", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_HeroDispatchTaskDetail : UIWindow
 {
     private const float CountSeconds = 1;

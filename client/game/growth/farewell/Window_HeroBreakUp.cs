@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says farewell to spare heroes, who take bread and iron along and leave handbooks.</summary>
-[Window(WindowType.Window_HeroBreakUp)]
+[Window(WindowType.Window_HeroBreakUp, "Window_Talent/Window_HeroBreakUp", Modal = true)]
 public sealed class Window_HeroBreakUp : HeroChoiceWindow
 {
     [Child("Window/Rect_Info/Group")] private readonly SceneObject shelf = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The film of a hero's training or ascent.</summary>
-[Window(WindowType.Window_HeroAnimation)]
+[Window(WindowType.Window_HeroAnimation, "Window_Hero/Window_HeroAnimation", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_HeroAnimationScriptNew : RevealWindow
 {
     protected override int Element => Asked.HeroData.ConfContract.relation;

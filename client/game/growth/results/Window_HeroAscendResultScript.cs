@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A hero at his new rank. It leads to his own window.</summary>
-[Window(WindowType.Window_HeroAscendResult)]
+[Window(WindowType.Window_HeroAscendResult, "Window_Hero/Window_HeroAscendResult", Modal = true, TapCloses = true)]
 public sealed class Window_HeroAscendResultScript : HeroResultWindow
 {
     [Child("Page/Front/Lower/Plate/Image_RankBg/Rect_Rank")] private readonly RankRow ranks = null!;

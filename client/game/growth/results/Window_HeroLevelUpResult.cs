@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The result of an ordinary hero's training.</summary>
-[Window(WindowType.Window_HeroLevelUpResult)]
+[Window(WindowType.Window_HeroLevelUpResult, "Window_Hero/Window_HeroLevelUpResult", Modal = true, TapCloses = true)]
 public sealed class Window_HeroLevelUpResult : TrainingResultWindow
 {
     protected override HeroData Before => ((Param)Data!).OldHeroData;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A hero's tree of talents, below his class and the goods that talents cost.</summary>
-[Window(WindowType.Window_Talent)]
+[Window(WindowType.Window_Talent, "Window_Talent/Window_Talent")]
 public sealed class Window_Talent : UIWindow
 {
     [Child("Window/Close")] private readonly GameButton mCloseBtn = null!;

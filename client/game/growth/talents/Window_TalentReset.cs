@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessaroon.Client;
 
 /// <summary>Asks whether a hero is to forget all his talents, and shows what comes back. The server's answer closes it.</summary>
-[Window(WindowType.Window_TalentReset)]
+[Window(WindowType.Window_TalentReset, "Window_Talent/Window_TalentReset", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.Param>
 {
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;

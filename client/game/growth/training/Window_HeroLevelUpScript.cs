@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Trains a hero with up to ten helpers, and shows beforehand what that brings. Missing bread is offered for gems.</summary>
-[Window(WindowType.WINDOW_HEROLEVELUP)]
+[Window(WindowType.WINDOW_HEROLEVELUP, "Window_Hero/Window_HeroLevelUp", Modal = true, TapCloses = true)]
 public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 {
     private const int RareStars = 3;

@@ -8,7 +8,7 @@ public static class GotoUtil
     /// <summary>False for a window that the game does not have.</summary>
     public static bool CanGo(eTurnToType turnToType, int[] paramList) => turnToType switch
     {
-        eTurnToType.OpenWindow => WindowRegistry.IsBuilt(paramList.FirstOrDefault()),
+        eTurnToType.OpenWindow => WindowManager.HasWindow(paramList.FirstOrDefault()),
         _ => Enum.IsDefined(turnToType),
     };
 

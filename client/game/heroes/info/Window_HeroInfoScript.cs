@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>All about one hero: himself on a stage, his values, his skills, and the ways to let him grow.</summary>
-[Window(WindowType.WINDOW_HEROINFO)]
+[Window(WindowType.WINDOW_HEROINFO, "Window_Hero/Window_HeroInfo", Level = 10, Modal = true)]
 public sealed class Window_HeroInfoScript : UIWindow
 {
     private const float StageHeight = 790, EnlargedScale = 1.5f, EnlargedHeight = 1490, Seconds = 0.3f;

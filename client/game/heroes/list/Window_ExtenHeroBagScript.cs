@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows how the room for heroes has grown.</summary>
-[Window(WindowType.Window_ExtenHeroBag)]
+[Window(WindowType.Window_ExtenHeroBag, "Window_ExtenHeroBag/Window_ExtenHeroBag", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_ExtenHeroBagScript : UIWindow
 {
     [Child("Window/Close")] private readonly GameButton GameButton_Close = null!;

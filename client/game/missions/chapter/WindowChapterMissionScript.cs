@@ -1,7 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>The current chapter: a scene of its story, its missions, and the reward for all of them.</summary>
-[Window(WindowType.Window_ChapterMission)]
+[Window(
+    WindowType.Window_ChapterMission, "Window_ChapterMission/Window_ChapterMission",
+    Level = 2, Align = AlignType.None, ManualCloseOnly = true)]
 public sealed class WindowChapterMissionScript : UIWindow
 {
     [Child("Window/RectTop")] private readonly ChapterMissionTop _top = null!;

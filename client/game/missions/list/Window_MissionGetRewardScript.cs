@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows what a mission pays, and every way out of it claims.</summary>
-[Window(WindowType.Window_MissionGetReward)]
+[Window(WindowType.Window_MissionGetReward, "Window_Mission/Window_MissionGetReward", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_MissionGetRewardScript : UIWindow
 {
     [Child(".")] private readonly QuestionBox box = null!;

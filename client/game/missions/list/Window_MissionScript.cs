@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The list of missions: the road through the campaign on top, then what can be claimed, then the rest.</summary>
-[Window(WindowType.Window_Mission)]
+[Window(WindowType.Window_Mission, "Window_Mission/Window_Mission")]
 [SideButton("Mission", rank: 1, Badge = RedDotType.Task, FromGuideStep = GuideSteps.FirstMission)]
 public sealed class Window_MissionScript : UIWindow
 {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Lists the latest rewards, each with its source and its age.</summary>
-[Window(WindowType.Window_RecentActivity)]
+[Window(WindowType.Window_RecentActivity, "Window_GameSetting/Window_RecentActivity", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_RecentActivityScript : UIWindow
 {
     [Child("Rect_Content/Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The week of sign-in gifts: six cards, and a banner for the seventh day.</summary>
-[Window(WindowId, "Window_SignIn/Window_SignIn", Level = 1)]
+[Window(WindowId, "Window_SignIn/Window_SignIn")]
 [SideButton("Calendar", rank: 3, Badge = RedDotType.SignIn, Gate = nameof(IsOffered))]
 public sealed class Window_SignIn : UIWindow
 {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Announces the hero of the seventh day, once, to a player who has not collected a gift yet.</summary>
-[Window(WindowId, "Window_SignIn/Window_SignInPop", Level = 1, Modal = true)]
+[Window(WindowId, "Window_SignIn/Window_SignInPop", Modal = true)]
 public sealed class Window_SignInPop : UIWindow
 {
     public const int WindowId = 5201;

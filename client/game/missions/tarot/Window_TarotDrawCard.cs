@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The table of the tarot. The server draws; this window shuffles, lets the light run and turns the card that was drawn.</summary>
-[Window(WindowType.Window_TarotDrawCard)]
+[Window(WindowType.Window_TarotDrawCard, "Window_Tarot/Window_TarotDrawCard")]
 public sealed partial class Window_TarotDrawCard : TarotWindow
 {
     private const int LeastClosedForARun = 3;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says how many gems have come since the tarot's bar last moved, and flies them to it.</summary>
-[Window(WindowType.Window_TarotGainDiamond)]
+[Window(WindowType.Window_TarotGainDiamond, "Window_Tarot/Window_TarotGainDiamond", Level = 2, Modal = true)]
 public sealed class Window_TarotGainDiamond : UIWindow
 {
     private const int Icons = 4, NoFlight = -1;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The cards of the day face up: those that are out, and the others with their chances.</summary>
-[Window(WindowType.Window_TarotRewardsRecord)]
+[Window(WindowType.Window_TarotRewardsRecord, "Window_Tarot/Window_TarotRewardsRecord", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TarotRewardsRecord : UIWindow
 {
     [Child("Image_Bg/Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The choice of the rewards that today's cards hold.</summary>
-[Window(WindowType.Window_TarotSelect)]
+[Window(WindowType.Window_TarotSelect, "Window_Tarot/Window_TarotSelect")]
 public sealed class Window_TarotSelect : TarotWindow
 {
     [Child("Window/ScrollView/Viewport/Content")] private readonly SceneObject itemParentTf = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says once that a season has begun.</summary>
-[Window(WindowType.Window_BattlePassOpen)]
+[Window(WindowType.Window_BattlePassOpen, "Window_BattlePass/Window_BattlePassOpen", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BattlePassOpenScript : UIWindow
 {
     /// <summary>Far above the ids of the guides, which are noted in the same list.</summary>

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The season pass: its quests on one tab, the rewards of its levels on the other.</summary>
-[Window(WindowType.Window_BattlePass)]
+[Window(WindowType.Window_BattlePass, "Window_BattlePass/Window_BattlePass")]
 [SideButton(
     "Star", rank: 5, Badge = RedDotType.BattlePass, Gate = nameof(IsOffered), SecondsLeft = nameof(SeasonLeft), Opener = nameof(Open))]
 public sealed partial class Window_BattlePassScript : UIWindow

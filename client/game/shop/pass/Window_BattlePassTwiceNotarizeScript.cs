@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Offers the points that the server has put by.</summary>
-[Window(WindowType.Window_BattlePassTwiceNotarize)]
+[Window(WindowType.Window_BattlePassTwiceNotarize, "Window_TwiceNotarize/Window_BattlePassTwiceNotarize", Level = 2)]
 public sealed class Window_BattlePassTwiceNotarizeScript : ConfirmationWindow<Window_BattlePassTwiceNotarizeScript.Param>
 {
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The VIP offers, below the state of the membership.</summary>
-[Window(WindowType.Window_BuyVip)]
+[Window(WindowType.Window_BuyVip, "Window_Shop/Window_BuyVip", Level = 2)]
 public sealed class Window_BuyVipScript : UIWindow
 {
     private const int Entered = 50500, InviteLevel = 10;

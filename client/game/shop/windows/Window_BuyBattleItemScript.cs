@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Asks how many of a battle item to buy, as far as the gems reach.</summary>
-[Window(WindowId)]
+[Window(WindowId, "Window_Shop/Window_BuyBattleItem", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleItemScript.Param>
 {
     public const int WindowId = 2302;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Asks before supplies are bought, and shows how many the player has before and after.</summary>
-[Window(WindowType.Window_BuyResItem)]
+[Window(WindowType.Window_BuyResItem, "Window_Shop/Window_BuyResItem", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuyResItemScript : GoodsWindow<Window_BuyResItemScript.Param>
 {
     [Child("Image_Bg/Rect_Add/Text_Now")] private readonly Text Text_Now = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows one pack of gems that the store has granted, and lets them fly to the counter.</summary>
-[Window(WindowType.Window_GetDiamond)]
+[Window(WindowType.Window_GetDiamond, "Window_Shop/Window_GetAward", Level = 2)]
 public sealed class Window_GetDiamondScript : UIWindow
 {
     private const string GemIcon = "icon_resource_gem";

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The chat: the public room and the alliance's under two tabs, and the field to write in.</summary>
-[Window(WindowType.Window_Chat)]
+[Window(WindowType.Window_Chat, "Window_Chat/Window_Chat")]
 [PlacedButton(MainPlace.Chat, Badge = RedDotType.AllianceChat, Opener = nameof(OpenAsLeft))]
 public sealed class Window_ChatScript : UIWindow
 {

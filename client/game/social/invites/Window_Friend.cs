@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Tells a newcomer who has invited them, or asks the player to invite friends.</summary>
-[Window(WindowType.Window_Friend)]
+[Window(WindowType.Window_Friend, "Window_Friend/Window_Friend", Modal = true)]
 public sealed class Window_Friend : UIWindow
 {
     /// <summary>The values of <see cref="Param.type"/>.</summary>

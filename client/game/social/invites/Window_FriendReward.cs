@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows what an invitation has brought, to the host or to the guest.</summary>
-[Window(WindowType.Window_FriendReward)]
+[Window(WindowType.Window_FriendReward, "Window_Friend/Window_FriendReward", Modal = true)]
 public sealed class Window_FriendReward : UIWindow
 {
     [Child("HeroBodyMask/GPos/HeroBodyPos/Image_Body")] private readonly HeroDisplayHandlePool hero = null!;

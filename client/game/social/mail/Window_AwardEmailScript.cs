@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A letter with presents. It can be deleted once they are claimed.</summary>
-[Window(WindowType.Window_AwardEmail)]
+[Window(WindowType.Window_AwardEmail, "Window_Email/Window_AwardEmail", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_AwardEmailScript : EmailReader
 {
     private const int ClaimSound = 1;

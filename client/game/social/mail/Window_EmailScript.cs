@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The post office: letters, the game's links, invitations and the field for a friend's code.</summary>
-[Window(WindowType.Window_Email)]
+[Window(WindowType.Window_Email, "Window_Email/Window_Email")]
 [SideButton("Mail", rank: 2, Badge = RedDotType.Email)]
 public sealed class Window_EmailScript : UIWindow
 {

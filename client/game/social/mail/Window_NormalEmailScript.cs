@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A letter without presents. Its main button opens the letter's link, or else only closes it.</summary>
-[Window(WindowType.Window_NormalEmail)]
+[Window(WindowType.Window_NormalEmail, "Window_Email/Window_NormalEmail", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_NormalEmailScript : EmailReader
 {
     private const string moreinfo = "mail_main_panel_btn_001", ok = "UI_Window_HeroLevelUpResult_04", update = "mail_main_panel_btn_003";

@@ -3,7 +3,7 @@ using static Tessaroon.Client.OpenRaidPlayerInfoType;
 namespace Tessaroon.Client;
 
 /// <summary>Another player: who they are, their defence team and their alliance.</summary>
-[Window(WindowType.WINDOW_PLAYERINFO)]
+[Window(WindowType.WINDOW_PLAYERINFO, "Window_Raids/Window_RaidsPlayerInfo", Level = 2)]
 public sealed class Window_RaidPlayerInfo : AllianceSideWindow
 {
     private const string P = "Rect_Player/", A = P + "player_alliance_panel/Rect_AllianceInfo/";

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>
 /// The three rankings. The player's own row stands below a list that does not begin with it. A tab shows what is known at once, and asks anew.
 /// </summary>
-[Window(WindowType.Window_Rank)]
+[Window(WindowType.Window_Rank, "Window_Rank/Window_Rank")]
 public sealed class Window_RankScript : UIWindow
 {
     private const int RowsInSight = 7;

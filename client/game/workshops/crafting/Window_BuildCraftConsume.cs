@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The price of a recipe or of its research. A missing resource is offered for gems; missing materials are not.</summary>
-[Window(WindowType.Window_BuildCraftConsume)]
+[Window(WindowType.Window_BuildCraftConsume, "Window_BuildCraft/Window_BuildCraftConsume", Level = 2)]
 public sealed class Window_BuildCraftConsume : CostWindow
 {
     private const int FirstLodgeRecipe = 101;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The goods that were collected at a forge or a lodge.</summary>
-[Window(WindowType.Window_BuildCraftDone)]
+[Window(WindowType.Window_BuildCraftDone, "Window_BuildCraft/Window_BuildCraftDone", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuildCraftDone : CollectedWindow
 {
     [Child("Rect_Item/Icon")] private readonly RewardFace Image_Icon = null!;

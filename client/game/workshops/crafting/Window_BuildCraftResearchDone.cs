@@ -1,7 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>A recipe is researched. Its data is the recipe's key.</summary>
-[Window(WindowType.Window_BuildCraftResearchDone)]
+[Window(
+    WindowType.Window_BuildCraftResearchDone, "Window_BuildCraft/Window_BuildCraftResearchDone", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuildCraftResearchDone : CollectedWindow
 {
     [Child("Rect_Item/Icon")] private readonly RewardFace Image_Icon = null!;

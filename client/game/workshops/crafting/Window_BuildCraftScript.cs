@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The recipes of a forge or lodge.</summary>
-[Window(WindowType.Window_BuildCraft)]
+[Window(WindowType.Window_BuildCraft, "Window_BuildCraft/Window_BuildCraft")]
 public sealed class Window_BuildCraftScript : WorkshopWindow
 {
     [Child("Image_Satistics_Bg")] private readonly SceneObject Rect_Output_SatisticsParent = null!;

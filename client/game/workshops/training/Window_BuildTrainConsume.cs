@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The price of a class, as its teacher makes it, or of its research.</summary>
-[Window(WindowType.Window_BuildTrainConsume)]
+[Window(WindowType.Window_BuildTrainConsume, "Window_BuildTrain/Window_BuildTrainConsume", Level = 2)]
 public sealed class Window_BuildTrainConsume : CostWindow
 {
     private const int TokenItem = 14;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows trained heroes one by one and then side by side. The camp itself hands them to the general reward window.</summary>
-[Window(WindowType.Window_BuildTrainHeros)]
+[Window(WindowType.Window_BuildTrainHeros, "Window_BuildTrain/Window_BuildTrainHeros", Level = 3, Modal = true, TapCloses = true)]
 public sealed class Window_BuildTrainHeros : UIWindow
 {
     [Child("Content")] private readonly SceneObject Rect_Content = null!;

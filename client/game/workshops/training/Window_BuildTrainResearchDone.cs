@@ -1,7 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>A class is researched. Its data is the class's key.</summary>
-[Window(WindowType.Window_BuildTrainResearchDone)]
+[Window(
+    WindowType.Window_BuildTrainResearchDone, "Window_BuildTrain/Window_BuildTrainResearchDone", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuildTrainResearchDone : CollectedWindow
 {
     [Child("Rect_Hero/Item/Icon")] private readonly Image Image_HeroIcon = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The classes of a training camp, its teacher, and the heroes who have finished.</summary>
-[Window(WindowType.Window_BuildTrain)]
+[Window(WindowType.Window_BuildTrain, "Window_BuildTrain/Window_BuildTrain")]
 public sealed class Window_BuildTrainScript : WorkshopWindow
 {
     [Child("Image_Satistics_Bg/Button_Appoint")] private readonly GameButton Button_Appoint = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Holds the login while a notice is in force, and counts down to its end.</summary>
-[Window(WindowType.Window_Notice)]
+[Window(WindowType.Window_Notice, "Window_Notice/Window_Notice", Level = 2)]
 public sealed class WindowNoticeScript : UIWindow
 {
     private const int TapsToPass = 8, ShortTimeLength = 8, SecondsPastEnd = 2;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The warning before a step that cannot be taken back. Every answer closes it.</summary>
-[Window(WindowType.Window_RedTwiceNotarize)]
+[Window(WindowType.Window_RedTwiceNotarize, "Window_TwiceNotarize/Window_RedTwiceNotarize", Level = 3)]
 public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_RedTwiceNotarizeScript.Param>
 {
     private const int HeroAtWarCode = 11;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Asks before serum is spent, or leads to the heroes instead. Confirming leaves the closing to its action.</summary>
-[Window(WindowType.Window_TokTwiceNotarize)]
+[Window(WindowType.Window_TokTwiceNotarize, "Window_TokTwiceNotarize/Window_TokTwiceNotarize", Level = 2, Modal = true)]
 public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_TokTwiceNotarizeScript.Param>
 {
     private const int HeroList = 1202, TeamEditor = 1209;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A confirmation whose cancel button is optional. Confirming leaves the closing to its action.</summary>
-[Window(WindowType.Window_TwiceNotarize2)]
+[Window(WindowType.Window_TwiceNotarize2, "Window_TwiceNotarize2/Window_TwiceNotarize2", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TwiceNotarize2Script : ConfirmationWindow<Window_TwiceNotarize2Script.Param>
 {
     private const float Side = 214;

@@ -1,8 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>The general confirmation. A button with an action leaves the closing to it: one that spends something closes first.</summary>
-[Window(WindowType.Window_TwiceNotarize)]
-[Window(WindowType.Window_TwiceNotarizeNoModal)]
+[Window(WindowType.Window_TwiceNotarize, "Window_TwiceNotarize/Window_TwiceNotarize", Level = 3)]
+[Window(WindowType.Window_TwiceNotarizeNoModal, "Window_TwiceNotarize/Window_TwiceNotarize", Level = 2, Modal = true)]
 public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_TwiceNotarizeScript.Param>
 {
     private const float Side = 220;

@@ -1,7 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says that a storage is too small, and leads to the place where it can grow.</summary>
-[Window(WindowType.Window_TwiceResourceLimitEnough)]
+[Window(
+    WindowType.Window_TwiceResourceLimitEnough, "Window_TwiceNotarize/Window_TwiceResourceLimitEnough",
+    Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<Window_TwiceResourceLimitEnoughScript.Param>
 {
     private const string Food = "Food", Mineral = "Mineral";

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The question whether to spend gems or zest: plain, or with the building whose work they would finish.</summary>
-[Window(WindowType.Window_TwiceTokenConfirm)]
+[Window(WindowType.Window_TwiceTokenConfirm, "Window_TwiceTokenConfirm/Window_TwiceTokenConfirm", Level = 2)]
 public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_TwiceTokenConfirmScript.Param>
 {
     [Child("Hill")] private readonly SceneObject hill = null!;

@@ -152,7 +152,7 @@ public class NavigatorTests : WindowTest
     {
         Open(Low, Middle, High);
         var blocker = Stage.Find("ModalBlocker")!.Transform;
-        ScreenManager.RegistScreen<PlainScreen>(9, PlainScreen.Template, PlainScreen.Template);
+        ScreenManager.RegistScreen<UIScreen>(9, PlainWindow.Template, PlainWindow.Template);
         ScreenManager.Navigator.ShowWindowNow(9);
         Assert.Equal(Window(Middle).ViewRoot!.Transform.SiblingIndex - 1, blocker.SiblingIndex);
 

@@ -10,7 +10,7 @@ public class RegistryTests : WindowTest
     public void Every_view_class_finds_its_children_in_its_template()
     {
         using var assets = new PackedAssets(ContentFolders.Data);
-        var windows = WindowRegistry.All.Select(row => (Class: row.Class!, row.Template));
+        var windows = WindowRegistry.All.Select(each => (each.Class, each.Mark.Template));
         var views = Classes.SelectMany(type => type.GetCustomAttributes<ViewAttribute>().Select(view => (Class: type, view.Template)));
 
         var problems = windows.Concat(views).SelectMany(each => assets.Load<SceneObject>(AssetNames.Views + each.Template) is { } template
@@ -21,16 +21,7 @@ public class RegistryTests : WindowTest
     }
 
     [Fact]
-    public void No_row_is_left_to_the_plain_window() => Assert.DoesNotContain(WindowRegistry.All, row => row.Class is null);
-
-    [Fact]
-    public void Every_window_class_holds_the_row_of_each_id_that_it_names() => Assert.All(
-        Classes.SelectMany(type => type.GetCustomAttributes<WindowAttribute>().Select(mark => (type, mark))),
-        each =>
-        {
-            var row = WindowRegistry.Find($"{each.mark.Id}");
-            Assert.Equal((each.type, each.type.Name, each.mark.Template ?? row?.Template), (row?.Class, row?.ClassName, row?.Template));
-        });
+    public void No_id_is_taken_twice() => Assert.Distinct(WindowRegistry.All.Select(each => each.Mark.Id));
 
     [Theory]
     [InlineData(1114, "Window_TwiceNotarize/Window_TwiceNotarize", 3, false, false, false)]
@@ -38,7 +29,7 @@ public class RegistryTests : WindowTest
     [InlineData(1301, "WorldMap/Window_ChapterInfo", 0, true, false, false)]
     [InlineData(3109, "Window_AddVit/Window_AddItem", 2, true, true, false)]
     [InlineData(5010, "Window_ChapterMission/Window_ChapterMission", 2, false, false, true)]
-    public void Start_up_registers_the_rows(int id, string template, int level, bool modal, bool tapCloses, bool manual)
+    public void Start_up_registers_what_the_classes_say(int id, string template, int level, bool modal, bool tapCloses, bool manual)
     {
         var record = WindowManager.GetWindowData(id)!;
 

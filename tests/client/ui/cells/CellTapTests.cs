@@ -88,7 +88,7 @@ public sealed class CellTapTests : PopUpTest
     {
         button.Click();
         var tip = Words(Screen.SceneObject).Trim('|');
-        Assert.True(WindowRegistry.IsBuilt(WindowManager.CurrentWindow) || tip != "", $"kind {kind}");
+        Assert.True(WindowManager.HasWindow(WindowManager.CurrentWindow) || tip != "", $"kind {kind}");
         Assert.DoesNotMatch("[{_]", tip);
         TipManager.HideAllTips();
         WindowManager.HideAllWindow();

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A titan at close quarters: its latest attackers, the darts for it, and the way into the fight. Its data is the titan.</summary>
-[Window(WindowType.Window_AllianceTitanHunt)]
+[Window(WindowType.Window_AllianceTitanHunt, "Window_Alliance/Window_AllianceTitanHunt")]
 public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
 {
     [Child("Rect_Top/Horns")] private readonly GameButton horns = null!;

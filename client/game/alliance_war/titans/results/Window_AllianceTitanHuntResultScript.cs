@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What the player's attack on a titan has done. It leads back to the titan.</summary>
-[Window(WindowType.Window_AllianceTitanHuntResult)]
+[Window(WindowType.Window_AllianceTitanHuntResult, "Window_Alliance/Window_AllianceTitanHuntResult")]
 public sealed class Window_AllianceTitanHuntResultScript : FightResultWindow
 {
     private const float AsleepTurn = -14;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The end of a hunt: how it went, who was there, and the player's reward, which the server pays when this opens.</summary>
-[Window(WindowType.Window_AllianceTitanHuntResults)]
+[Window(WindowType.Window_AllianceTitanHuntResults, "Window_Alliance/Window_AllianceTitanHuntResults")]
 public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
 {
     private const int EndSound = 2003, ConfirmSound = 1;

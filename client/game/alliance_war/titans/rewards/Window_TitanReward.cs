@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What a hunt brings, by the grade of the reward. The row of the titan that is up stands out.</summary>
-[Window(WindowType.Window_TitanReward)]
+[Window(WindowType.Window_TitanReward, "Window_Raids/Window_TitanReward", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_TitanReward : UIWindow
 {
     [Child("content/Rect_Top/gameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says that the builder is busy, and offers to finish that work for gems.</summary>
-[Window(WindowType.Window_BuildQueueNotEnough)]
+[Window(WindowType.Window_BuildQueueNotEnough, "Window_Building/Window_BuildQueueNotEnough", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueueNotEnoughScript.Param>
 {
     [Child("Hill/Building")] private readonly BuildingPortrait portrait = null!;

@@ -1,7 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>Asks whether to make up a missing resource with gems.</summary>
-[Window(WindowType.Window_TwiceTokenConfirmForConstrust)]
+[Window(
+    WindowType.Window_TwiceTokenConfirmForConstrust, "Window_TwiceTokenConfirmForConstrust/Window_TwiceTokenConfirmForConstrust",
+    Level = 4)]
 public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window_TwiceTokenConfirmForConstrustScript.Param>
 {
     [Child("Hill/Image_Tok")] private readonly Image Image_Tok = null!;

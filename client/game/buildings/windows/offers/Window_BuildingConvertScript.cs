@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A building, and below it all that it can be converted into.</summary>
-[Window(WindowType.Window_BuildingConvert)]
+[Window(WindowType.Window_BuildingConvert, "Window_Building/Window_BuildingConvert")]
 public sealed class Window_BuildingConvertScript : BuildingOffers<ConvertBuilding>
 {
     [Child("Rect_UI/Rect_Build")] private readonly BuildingCard header = null!;

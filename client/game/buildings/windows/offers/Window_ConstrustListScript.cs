@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The buildings that may stand on a free plot. Those that wait for a higher City Hall come last.</summary>
-[Window(WindowType.Window_ConstrustList)]
+[Window(WindowType.Window_ConstrustList, "Window_Building/Window_ConstrustList")]
 public sealed class Window_ConstrustListScript : BuildingOffers<ConfBuilding>
 {
     private List<ConfBuilding> rows = [];

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What a building does at its present level, and the way to move it.</summary>
-[Window(WindowType.Window_BuildingInfo)]
+[Window(WindowType.Window_BuildingInfo, "Window_Building/Window_BuildingInfo", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuildingInfoScript : BuildingPage
 {
     [Child(Sheet + "Text_CastleLimitLv")] private readonly Text Text_CastleLimitLv = null!;

@@ -3,7 +3,7 @@ using static Tessaroon.Client.BuildingWords;
 namespace Tessaroon.Client;
 
 /// <summary>What the next level of a building brings and needs, and the ways to start it.</summary>
-[Window(WindowType.Window_BuildingUpGrade)]
+[Window(WindowType.Window_BuildingUpGrade, "Window_Building/Window_BuildingUpGrade", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_BuildingUpGradeScript : BuildingPage
 {
     private const string Growth = Sheet + "Picture/Growth";

@@ -1,7 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>The level of the errands, the next one, and how far it is until then.</summary>
-[Window(WindowType.Window_HeroDispatchTaskLevel)]
+[Window(
+    WindowType.Window_HeroDispatchTaskLevel, "Window_HeroDispatch/Window_HeroDispatch_TaskLevel",
+    Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_HeroDispatchTaskLevel : ErrandLevelWindow
 {
     [Child("Window/Top/Ribbon/Title")] private readonly Text txtTitle = null!;

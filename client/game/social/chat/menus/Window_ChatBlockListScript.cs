@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The players whose lines are hidden.</summary>
-[Window(WindowType.Window_ChatBlockList)]
+[Window(WindowType.Window_ChatBlockList, "Window_Chat/Window_ChatBlockPlayer", Level = 2)]
 public sealed class Window_ChatBlockListScript : UIWindow
 {
     private const float LoadingSeconds = 0.3f;

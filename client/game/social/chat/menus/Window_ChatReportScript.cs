@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Reports a line for one of four reasons, and blocks its sender. Its data is the line.</summary>
-[Window(WindowType.Window_ChatReport)]
+[Window(WindowType.Window_ChatReport, "Window_Chat/Window_ChatReport", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_ChatReportScript : UIWindow
 {
     [Child("content/Rect_Top/gameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The public rooms by language. The player marks one and moves there.</summary>
-[Window(WindowType.Window_ChatRoomList)]
+[Window(WindowType.Window_ChatRoomList, "Window_Chat/Window_ChatRoomList", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_ChatRoomListScript : UIWindow
 {
     [Child("content/Rect_Top/gameButton_Close")] private readonly GameButton GameButton_Close = null!;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The rules of the chat, and the hero who keeps order there.</summary>
-[Window(WindowType.Window_ChatRule)]
+[Window(WindowType.Window_ChatRule, "Window_Chat/Window_ChatRule", Level = 2, Modal = true, TapCloses = true)]
 public sealed class Window_ChatRuleScript : UIWindow
 {
     [Child("content/gameButton_OK")] private readonly GameButton GameButton_OK = null!;

@@ -1,5 +1,3 @@
-// Generated from client/framework/views/registry/windows.json by "dotnet run --project tools -- generate". Change the list, not this file.
-
 namespace Tessaroon.Client;
 
 /// <summary>The ids by which windows are opened, grouped by hundreds for each feature.</summary>

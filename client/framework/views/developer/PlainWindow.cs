@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Opens for an id without a class and shows its row. Higher levels are smaller, so that covering can be seen.</summary>
+/// <summary>Shows its level and its rules. Higher levels are smaller, so that covering can be seen.</summary>
 [View(Template)]
 public sealed class PlainWindow : UIWindow
 {
@@ -17,7 +17,7 @@ public sealed class PlainWindow : UIWindow
     {
         Effect = new ScaleBackEffect();
         close.Clicked += Close;
-        name.Value = WindowRegistry.Find($"{Id}")?.Name ?? ResourceId;
+        name.Value = ResourceId;
         title.Value = $"Window {Id}";
     }
 
