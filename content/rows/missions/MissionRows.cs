@@ -8,7 +8,7 @@ internal sealed class MissionRows : RowSet
     /// <summary>Keeps the next stage above the signpost, whose Go would otherwise move up to where a finger has just claimed.</summary>
     private const int Pinned = 2;
 
-    /// <summary>How many of the others make a good day. Two wait for their building, and nobody has to do all of them.</summary>
+    /// <summary>How many of the others make a good day. Some wait for their building, and nobody has to do all of them.</summary>
     private const int GoodDay = 7;
 
     private const int DailyGems = 3, FirstStepGems = 5, MainGems = 10;
