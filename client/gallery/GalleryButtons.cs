@@ -40,7 +40,7 @@ public sealed class GalleryButtons
 
     private void Wire(GameButton button)
     {
-        button.onEnableClick += () => heard.Value = $"{button.Name}!";
+        button.Clicked += () => heard.Value = $"{button.Name}!";
         button.onUnEnableClick += () => heard.Value = "Sorry, closed for a nap";
         if (button.IsButtonEnable) open.Changed += button.SetButtonEnable;
     }

@@ -27,13 +27,15 @@ internal sealed class ContractCheck
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
             walk.EnterAt(type, "a search for its mark");
 
-        // Like a scene, the gallery only shows a widget. That does not count as using it.
-        var shown = templates.FindAll(template => !template.Name.StartsWith("Gallery/", StringComparison.Ordinal));
-        var components = typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)));
+        // Like a scene, the gallery only shows a widget. That does not count as using it, and neither does the template of a view for patches.
+        var components = typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component))).ToList();
+        var forPatches = components.Where(type => !sources.FilesOf(type.Name, inContract: false).Any()).SelectMany(OwnTemplates).ToHashSet();
+        var shown = templates.FindAll(template =>
+            !template.Name.StartsWith("Gallery/", StringComparison.Ordinal) && !forPatches.Contains(template.Name));
         foreach (var type in components)
         {
             // The template on which a class puts itself is no other user.
-            var own = type.GetCustomAttributes<ViewAttribute>().Select(view => view.Template).ToList();
+            var own = OwnTemplates(type);
             if (shown.Exists(template => template.Words.Contains(type.Name) && !own.Contains(template.Name)))
                 walk.EnterAt(client.GetType(type.FullName), "a template");
         }
@@ -72,6 +74,8 @@ internal sealed class ContractCheck
            let name = $"{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileNameWithoutExtension(file)}"
            select (name, Regex.Matches(File.ReadAllText(file), @"\w+").Select(match => match.Value).ToHashSet()),
     ];
+
+    private static List<string> OwnTemplates(Type type) => [.. type.GetCustomAttributes<ViewAttribute>().Select(view => view.Template)];
 
     private static string NameOf(TypeDefinition type) => type.Name.Split('`')[0];
 

@@ -149,7 +149,7 @@ internal sealed class Terminal : IDisposable
             var isChat = next.GetType().Name.StartsWith("CSZChat", StringComparison.Ordinal);
             if (!view.IsInGame || !(isChat ? isInChat : NetManager.Instance.IsConnected)) return;
 
-            (isChat ? NewChatNet.SendWait : Net.SendWait).SafeInvoke(next, false);
+            (isChat ? NewChatNet.SendWait : Net.SendWait)?.Invoke(next, false);
         }
     }
 

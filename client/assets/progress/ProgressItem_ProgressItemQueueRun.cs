@@ -53,7 +53,13 @@ public sealed class ProgressItem_ProgressItemQueueRun : ProgressItemBase
         }
 
         setProgress(ProgressMaxValue);
-        CoolTimeManager.Instance.AddCoolTimeEvent(0, () => setStatus(ProgressItemStatus.Finished));
+        RunTimer.Instance.OnFixedUpdate += Finish;
+    }
+
+    private void Finish()
+    {
+        RunTimer.Instance.OnFixedUpdate -= Finish;
+        setStatus(ProgressItemStatus.Finished);
     }
 
     private void ItemStatusChanged(ProgressItemBase item)

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Gives frames to what is no component. A method of an <see cref="IOwner"/> stops being called when that owner ends.</summary>
-public sealed class RunTimer : Component
+public sealed partial class RunTimer : Component
 {
     private const int FramesBetweenClocks = 10;
 
@@ -21,11 +21,7 @@ public sealed class RunTimer : Component
     public static bool ClocksAreDue => Time.FrameCount % FramesBetweenClocks == 0;
 
     public static float NowTime => Time.Now;
-    public static float UnscaledTime => Time.Unscaled;
     public static float DeltaTime => Time.Delta;
-    [Uncalled] public static float UnscaledDeltaTime => Time.UnscaledDelta;
-    [Uncalled] public static float FixedRunTime => Time.FixedNow;
-    [Uncalled] public static float FixedDeltaTime => Time.FixedStep;
 
     /// <summary>Subscribes to <see cref="OnUpdate"/> for as long as the owner lives.</summary>
     public void AddUpdate(Action listener, IOwner owner) => onUpdate.Add(listener, owner);

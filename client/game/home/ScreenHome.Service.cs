@@ -29,7 +29,7 @@ public sealed partial class ScreenHome
     private void InitService()
     {
         serviceBuilding.SetClickEvent(OnClickService);
-        ChatUnReadObj.onEnableClick += OnClickChatUnRead;
+        ChatUnReadObj.Clicked += OnClickChatUnRead;
         NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetServiceUnReadMsg);
     }
 

@@ -53,5 +53,5 @@ public sealed partial class SCCommonHandler : MessageHandler
     }
 
     [Receives]
-    public void OnSCHandshake(SCHandshake message) => Net.HandShakeSuccess.SafeInvoke();
+    public void OnSCHandshake(SCHandshake message) => Net.HandShakeSuccess?.Invoke();
 }

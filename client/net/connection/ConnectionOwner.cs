@@ -78,7 +78,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     {
         if (connecting) return;
         Start(isReconnect: true);
-        WaitingHooks<T>.ShowWaitingWithTimeout.SafeInvoke(ReconnectSeconds, () => ConnectionEvents<T>.OnReConnectFailed.SafeInvoke());
+        WaitingHooks<T>.ShowWaitingWithTimeout?.Invoke(ReconnectSeconds, () => ConnectionEvents<T>.OnReConnectFailed?.Invoke());
     }
 
     public void Disconnect() => TcpClient.Close();
@@ -114,7 +114,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     protected abstract void Await(int msgId, bool isWait);
 
-    protected virtual void OnNetworkLost() => SendFacade<T>.Disconnect.SafeInvoke();
+    protected virtual void OnNetworkLost() => SendFacade<T>.Disconnect?.Invoke();
 
     private void Start(bool isReconnect)
     {

@@ -16,7 +16,7 @@ public sealed class NewChatNetManager : ConnectionOwner<NewChatNetManager>
     public override void CheckConnect()
     {
         if (IsConnected && TcpClient.GetConnectState()) TcpClient.SendData(new CSPing());
-        else NewChatNet.Disconnect.SafeInvoke();
+        else NewChatNet.Disconnect?.Invoke();
     }
 
     protected override void Await(int msgId, bool isWait)

@@ -83,7 +83,7 @@ public static partial class MsgHandler
     public static void SendCall(int msgid, msg_base msg)
     {
         Note("[MsgHandler]============[SendMsg]:", new(IsSent: true, msgid, msg));
-        if (ContainsOut(msgid)) CommonEvent.ShowWaitingWithTimeout.SafeInvoke(10, () => Net.Send(msg, true));
+        if (ContainsOut(msgid)) CommonEvent.ShowWaitingWithTimeout?.Invoke(10, () => Net.Send(msg, true));
     }
 
     public static string GetMsgdef(int msgid) => MsgDefDic.GetValueOrDefault(msgid) ?? $"{msgid}";

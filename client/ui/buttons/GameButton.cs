@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The button of every window: it gives way under the finger, sounds, greys out, and lets the tutorial listen in.</summary>
-public sealed class GameButton : Button
+public sealed partial class GameButton : Button
 {
     private static readonly int[] ClickSoundNames = [SoundType.MUSIC_Click, SoundType.MUSIC_Collect];
 
@@ -24,8 +24,6 @@ public sealed class GameButton : Button
     public bool IsBanFunction { get; set; }
 
     public event Action? OnButtonPointerDown;
-
-    public event Action? onEnableClick { add => Clicked += value; remove => Clicked -= value; }
 
     /// <summary>A click while the button is greyed out, for saying why.</summary>
     public event Action? onUnEnableClick;
@@ -50,21 +48,7 @@ public sealed class GameButton : Button
 
     public void SetMusicIndex(int index) => PlaySoundNameIndex = index;
 
-    [Uncalled]
-    public bool GetButtonIsClick() => wasPressed;
-
     public void ResetButton() => scale.Reset(this);
-
-    /// <summary>The listener is called with the button.</summary>
-    [Uncalled]
-    public void AddListener(Action<object> listener)
-    {
-        if (listeners.Contains(listener)) Log.Error("Listener is already exist.");
-        else listeners.Add(listener);
-    }
-
-    [Uncalled]
-    public void ClearAllListener() => listeners.Clear();
 
     public override void Click()
     {

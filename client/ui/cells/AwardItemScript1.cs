@@ -69,9 +69,9 @@ public sealed class AwardItemScript1 : Component
 
     public void OnItemClick() => RewardDetails.Show((RootType)shown.Type, shown.Id, shown.Num, Transform.WorldPosition);
 
-    public void DestroySelf() => GameButton_Item?.onEnableClick -= OnItemClick;
+    public void DestroySelf() => GameButton_Item?.Clicked -= OnItemClick;
 
-    protected override void OnAwake() => GameButton_Item?.onEnableClick += OnItemClick;
+    protected override void OnAwake() => GameButton_Item?.Clicked += OnItemClick;
 
     protected override void OnDestroy() => DestroySelf();
 

@@ -16,7 +16,7 @@ public abstract class SmallCell : Component
 
     protected abstract void Explain(ReqBaseData data, Vector2 position);
 
-    protected override void OnAwake() => Get<GameButton>()?.onEnableClick += () =>
+    protected override void OnAwake() => Get<GameButton>()?.Clicked += () =>
     {
         if (Data is not null) Explain(Data, Transform.WorldPosition);
     };

@@ -33,9 +33,9 @@ public abstract class DialogBox : Component
 
     protected override void OnAwake()
     {
-        notarizeButton.onEnableClick += () => EventHelper.Do(callback);
-        closeButton.onEnableClick += Dismiss;
-        bgButton.onEnableClick += () =>
+        notarizeButton.Clicked += () => EventHelper.Do(callback);
+        closeButton.Clicked += Dismiss;
+        bgButton.Clicked += () =>
         {
             if (isClose) Dismiss();
         };

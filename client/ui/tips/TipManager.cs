@@ -27,11 +27,11 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
     /// <summary>Names the new level and the gifts of all levels on the way to it.</summary>
     public void ShowLevelUpTip(int oldLevel, int newLevel) => Show(TipViews.LevelUp)?.Get<LevelUpDrift>()?.OnOpen(oldLevel, newLevel);
 
-    public void HideErrorTip() => Made(TipsType.ErrorTips)?.Get<Window_DriftMessageScript>()?.ClearTra();
+    public void HideErrorTip() => Made(TipsType.ErrorTips)?.Get<DriftView>()?.ClearTra();
 
-    public void HideRevertEnergyTip() => Made(TipsType.RevertEnergyTips)?.Get<Window_DriftImageMessageScript>()?.ClearTra();
+    public void HideRevertEnergyTip() => Made(TipsType.RevertEnergyTips)?.Get<DriftView>()?.ClearTra();
 
-    public void HideUseItemTip() => Made(TipsType.UseItemTips)?.Get<Window_DriftItemMessageScript>()?.ClearTra();
+    public void HideUseItemTip() => Made(TipsType.UseItemTips)?.Get<DriftView>()?.ClearTra();
 
     /// <summary>Texts may be keys. The button only runs the action, which has to hide the dialog.</summary>
     /// <param name="isClose">Whether the player may also leave it without the button.</param>

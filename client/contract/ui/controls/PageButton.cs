@@ -20,5 +20,5 @@ public sealed class PageButton : Component
     }
 
     protected override void OnAwake() =>
-        pageButton?.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickPage, pageIndex);
+        pageButton?.Clicked += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickPage, pageIndex);
 }

@@ -14,5 +14,5 @@ public sealed class SortButton : Component
     }
 
     protected override void OnAwake() =>
-        button.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickSort, sortType);
+        button.Clicked += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickSort, sortType);
 }

@@ -65,7 +65,7 @@ public sealed partial class GuideDataManager : Singleton<GuideDataManager>, ISes
             sendTimes++;
 
             // The tour plays on without a line, and nothing has called the server since it broke.
-            if (!NetManager.Instance.IsConnected) Net.ReConnect.SafeInvoke();
+            if (!NetManager.Instance.IsConnected) Net.ReConnect?.Invoke();
             SendComplete();
             yield return Wait.Seconds(waitTimes);
         }

@@ -80,14 +80,14 @@ public abstract partial class HeroCard : Component
     protected virtual void Connect()
     {
         isBound = true;
-        GameButton_HeroInfo.onEnableClick += OnClickHero;
+        GameButton_HeroInfo.Clicked += OnClickHero;
         GameButton_HeroInfo.onUnEnableClick += () =>
         {
             if (HeroData is { } hero) EventHelper.Do(ClickBlockedAction, hero);
         };
-        GameButton_Question.onEnableClick += ShowHeroInfo;
-        GameButton_Down.onEnableClick += DownTeam;
-        Image_NoDataBtn.onEnableClick += ClickNoData;
+        GameButton_Question.Clicked += ShowHeroInfo;
+        GameButton_Down.Clicked += DownTeam;
+        Image_NoDataBtn.Clicked += ClickNoData;
     }
 
     /// <summary>Frame, ground, stars and the element's sign are part of the hero's picture.</summary>

@@ -77,8 +77,8 @@ public sealed class HeroItem_NewNFT : HeroCard
     protected override void Connect()
     {
         base.Connect();
-        GameButton_CD.onEnableClick += OnClick_ButtonCD;
-        OnSellButton.onEnableClick += OnClickSellObj;
+        GameButton_CD.Clicked += OnClick_ButtonCD;
+        OnSellButton.Clicked += OnClickSellObj;
     }
 
     protected override void Draw(HeroData hero, bool showteam)

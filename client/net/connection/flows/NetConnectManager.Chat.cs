@@ -10,7 +10,7 @@ public sealed partial class NetConnectManager
         NotificationManager.Instance.Notify(ApplicationCMD.CANCEL_CONNECT_CHAT_SERVER_INVOKE);
         NewChatNetEvent.OnConnect += OnNewChatConnect;
         NewChatNetEvent.OnConnectTimeOut += OnNewChatConnectTimeOut;
-        NewChatNet.Connect.SafeInvoke(
+        NewChatNet.Connect?.Invoke(
             GlobalConstants.ChatIp, GlobalConstants.ChatPort, GlobalConstants.backupChatIp, GlobalConstants.backupChatPort);
     }
 

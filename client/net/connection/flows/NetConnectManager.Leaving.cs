@@ -75,9 +75,9 @@ public sealed partial class NetConnectManager
     /// <summary>Comes before any window opens, since the login window may connect as it does.</summary>
     private static void CloseConnections()
     {
-        Net.Disconnect.SafeInvoke();
+        Net.Disconnect?.Invoke();
         NetManager.Instance.ResetValue();
-        NewChatNet.Disconnect.SafeInvoke();
+        NewChatNet.Disconnect?.Invoke();
         NewChatNetManager.Instance.ResetValue();
         NotificationManager.Instance.Notify(ApplicationCMD.CANCEL_CONNECT_CHAT_SERVER_INVOKE);
     }

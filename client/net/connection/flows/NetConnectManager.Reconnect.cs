@@ -52,7 +52,7 @@ public sealed partial class NetConnectManager
         }
 
         connectTime = Time.Real;
-        Net.ReConnect.SafeInvoke();
+        Net.ReConnect?.Invoke();
     }
 
     private void OnReconnect()

@@ -89,7 +89,7 @@ public sealed partial class NetConnectManager : Singleton<NetConnectManager>
         NetEvent.OnConnectTimeOut += OnConnectTimeOut;
         Report(Flow.Connecting);
         BeginEntry();
-        Net.Connect.SafeInvoke(ip, port, backupIp, backupPort);
+        Net.Connect?.Invoke(ip, port, backupIp, backupPort);
     }
 
     /// <summary>For each opening of the login window: connects if a restart has led there.</summary>

@@ -12,5 +12,5 @@ public sealed class Net : SendFacade<NetManager>
 
     /// <summary>Sends a body that is already written.</summary>
     [Uncalled]
-    public static void Send(int msgId, byte[] buf, bool isWait) => HotSendWait.SafeInvoke(msgId, buf, isWait);
+    public static void Send(int msgId, byte[] buf, bool isWait) => HotSendWait?.Invoke(msgId, buf, isWait);
 }

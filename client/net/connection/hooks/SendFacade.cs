@@ -20,5 +20,5 @@ public abstract class SendFacade<TOwner>
 
     /// <summary>Sends at once. While the connection does not stand, the request is dropped and never repeated.</summary>
     /// <param name="isWait">Watches for an answer; on the game connection the screen is covered meanwhile.</param>
-    public static void Send(msg_base data, bool isWait) => SendWait.SafeInvoke(data, isWait);
+    public static void Send(msg_base data, bool isWait) => SendWait?.Invoke(data, isWait);
 }

@@ -18,7 +18,7 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
     protected override void bindingData()
     {
         gem = tokenIconImage.Sprite;
-        closeButton.onEnableClick += Leave;
+        closeButton.Clicked += Leave;
         OnYes(confirmButton, () =>
         {
             if (onConfirm is null) return;

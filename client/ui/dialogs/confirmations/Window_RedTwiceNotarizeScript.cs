@@ -22,8 +22,8 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += Leave;
-        GameButton_No.onEnableClick += Leave;
+        GameButton_Close.Clicked += Leave;
+        GameButton_No.Clicked += Leave;
         OnYes(GameButton_Yes, () =>
             CloseAndRun(Asked.InfoID == GameText.Of("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
     }

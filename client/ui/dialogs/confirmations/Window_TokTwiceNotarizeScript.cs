@@ -19,9 +19,9 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += Leave;
-        GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
-        GameButton_GoHeroList.onEnableClick += () => CloseAndRun(ShowHeroes);
+        GameButton_Close.Clicked += Leave;
+        GameButton_Cancel.Clicked += () => RunOrClose(Asked.CancelAc);
+        GameButton_GoHeroList.Clicked += () => CloseAndRun(ShowHeroes);
         OnYes(GameButton_Notarize, () =>
         {
             if (PlayerModel.Instance.Serum >= Asked.TokenNum) EventHelper.Do(Asked.NotarizeAc);

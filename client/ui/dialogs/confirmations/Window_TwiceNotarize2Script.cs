@@ -14,8 +14,8 @@ public sealed class Window_TwiceNotarize2Script : ConfirmationWindow<Window_Twic
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += Close;
-        GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
+        GameButton_Close.Clicked += Close;
+        GameButton_Cancel.Clicked += () => RunOrClose(Asked.CancelAc);
         OnYes(GameButton_Notarize, () => EventHelper.Do(Asked.NotarizeAc));
     }
 

@@ -27,14 +27,14 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += Leave;
-        GameButton_Cancel.onEnableClick += () =>
+        GameButton_Close.Clicked += Leave;
+        GameButton_Cancel.Clicked += () =>
         {
             if (Asked.CancelAc is null || PayGuard.Passes()) RunOrClose(Asked.CancelAc);
         };
-        GameButtonBlue_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
+        GameButtonBlue_Cancel.Clicked += () => RunOrClose(Asked.CancelAc);
         OnYes(GameButton_Notarize, () => EventHelper.Do(Asked.NotarizeAc));
-        GameButton_OK.onEnableClick += () => RunOrClose(Asked.OK);
+        GameButton_OK.Clicked += () => RunOrClose(Asked.OK);
     }
 
     protected override void Leave() => RunOrClose(Asked.CloseAc);

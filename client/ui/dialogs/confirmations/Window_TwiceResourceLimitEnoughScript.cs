@@ -16,8 +16,8 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += Close;
-        GameButton_Goto.onEnableClick += GoToStorage;
+        GameButton_Close.Clicked += Close;
+        GameButton_Goto.Clicked += GoToStorage;
     }
 
     protected override void initUI()

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Lets lines of one kind rise and fade, at most one a second, and hides itself when the last has gone.</summary>
-public abstract class DriftView<TLine> : Component where TLine : DriftLine
+public abstract class DriftView : Component
 {
     public const float ClickIntervalTime = 1;
 
@@ -25,13 +25,13 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
         (isKey ? GameText.Of(context) : context) ?? "";
 
     /// <returns>The line to fill, or null when the last one is too young.</returns>
-    protected TLine? AddOneItem(float tipHeight)
+    protected TLine? AddOneItem<TLine>(float tipHeight) where TLine : DriftLine
     {
         if (Time.Unscaled - clickTime < ClickIntervalTime) return null;
         clickTime = Time.Unscaled;
 
         // Two would rise through each other.
-        foreach (var older in lineParent.Children) older.SceneObject.Get<TLine>()?.Vanish();
+        foreach (var older in lineParent.Children) older.SceneObject.Get<DriftLine>()?.Vanish();
         lineParent.LocalPosition = new(0, tipHeight);
         var line = UIHelper.AddChild(lineParent.SceneObject, groupMessage);
         line.Active = true;

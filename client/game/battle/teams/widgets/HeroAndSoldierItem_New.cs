@@ -125,7 +125,7 @@ public sealed class HeroAndSoldierItem_New : Component
 
     public void OnClickNoData() => EventHelper.Do(OnClickHero, position);
 
-    protected override void OnAwake() => GameButton_NoData.onEnableClick += OnClickNoData;
+    protected override void OnAwake() => GameButton_NoData.Clicked += OnClickNoData;
 
     private void ShowParts(ShowHeroAndSoldierType type)
     {

@@ -59,8 +59,8 @@ public abstract class BuildingOffer : BuildingCard
     private void Wire()
     {
         buttonY = Rect_BuildTok.Transform.AnchoredPosition.Y;
-        Rect_BuildTok.onEnableClick += onhandleClick;
+        Rect_BuildTok.Clicked += onhandleClick;
         Rect_BuildTok.onUnEnableClick += onhandleClick;
-        Image_Lock.onEnableClick += () => TipManager.Instance.ShowErrorTip(lockReason, isKey: false);
+        Image_Lock.Clicked += () => TipManager.Instance.ShowErrorTip(lockReason, isKey: false);
     }
 }

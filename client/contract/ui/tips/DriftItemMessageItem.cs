@@ -8,7 +8,6 @@ public sealed class DriftItemMessageItem : DriftLine
     [Child("Image_Icon")] private readonly Image Image_Icon = null!;
     [Child("Text_Num")] private readonly Text Text_Num = null!;
 
-    [Uncalled]
     public void InitInfo(string iconName, string numText, Action? ac = null)
     {
         Image_Icon.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Token, iconName);

@@ -1,8 +1,11 @@
 namespace Tessaroon.Client;
 
 /// <summary>One cool-down of <see cref="CoolTimeManager"/>.</summary>
-public sealed partial class CoolTimeInfo
+public sealed class CoolTimeInfo
 {
+    public int ID { get; set; }
+    public string TimeType { get; set; } = "";
+
     /// <summary>Gets the seconds that are left, on every fixed step.</summary>
     public Action<float>? OnTime { get; set; }
 
@@ -22,4 +25,10 @@ public sealed partial class CoolTimeInfo
     internal bool IsListed { get; set; }
     internal float Clock => IgnoreTimeScale ? RunTimer.UnscaledTime : RunTimer.NowTime;
     internal float Remaining => CoolTime * LoopTimes - (Clock - StartTimeMark);
+
+    public void SetID(int id) => ID = id;
+
+    public void SetLoopTimes(int loopTimes) => LoopTimes = loopTimes;
+
+    public void SetStartTimeMark(float startTimeMark) => StartTimeMark = startTimeMark;
 }
