@@ -2,9 +2,10 @@ namespace Tessaroon.Client;
 
 public partial class AppEngine
 {
-    private const float SecondsToConfirm = 2;
+    private const float SecondsToConfirm = 2, QuickSeconds = 0.4f;
 
     private float? firstPress;
+    private float latestPress = float.NegativeInfinity;
 
     /// <summary>The hint is out, and another press quits.</summary>
     public bool IsTiming => Time.Unscaled - firstPress <= SecondsToConfirm;
@@ -14,6 +15,8 @@ public partial class AppEngine
     public void EixtDetection()
     {
         if (!Input.BackPressed) return;
+        var isHurried = Time.Unscaled - latestPress < QuickSeconds;
+        latestPress = Time.Unscaled;
         if (BlackTransitionsManager.IsChangingScreen || Services.Sdk?.CloseOwnWindow() == true)
         {
             Input.TakeBack();
@@ -22,7 +25,8 @@ public partial class AppEngine
 
         if (GuideManager.Instance.IsGuide)
         {
-            CountDownAndExit();
+            if (isHurried) Input.TakeBack();
+            else CountDownAndExit();
             return;
         }
 
@@ -43,7 +47,11 @@ public partial class AppEngine
         }
 
         ScreenManager.HidePopScreen();
-        if (ScreenManager.CurrentScreen == ScreenType.HOME_SCREEN) CountDownAndExit();
+        if (ScreenManager.CurrentScreen != ScreenType.HOME_SCREEN) return;
+
+        // A quick run of presses that has gone back does not go on to quit.
+        if (isHurried && !IsTiming) Input.TakeBack();
+        else CountDownAndExit();
     }
 
     public void CountDownAndExit()

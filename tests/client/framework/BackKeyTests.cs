@@ -35,9 +35,34 @@ public sealed class BackKeyTests : ShellTest
     }
 
     [Fact]
+    public void A_quick_run_of_presses_that_has_closed_a_window_does_not_quit()
+    {
+        Show(ScreenType.HOME_SCREEN);
+        Open(SomeWindow);
+        for (var press = 0; press < 5; press++) PressBack();
+        Assert.False(WindowManager.IsOpen(SomeWindow) || Host.WantsToQuit);
+
+        Host.StepSeconds(1);
+        PressBack();
+        PressBack();
+        Assert.True(Host.WantsToQuit);
+    }
+
+    [Fact]
     public void Away_from_home_it_never_quits()
     {
         Show(ScreenType.LOADING_SCREEN);
+        PressBack();
+        PressBack();
+        Assert.False(Host.WantsToQuit);
+    }
+
+    [Fact]
+    public void A_quick_run_of_presses_that_has_led_home_does_not_quit()
+    {
+        Show(ScreenType.LOADING_SCREEN);
+        PressBack();
+        Show(ScreenType.HOME_SCREEN);
         PressBack();
         PressBack();
         Assert.False(Host.WantsToQuit);
