@@ -5,7 +5,7 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
 {
     private const float Pressed = 0.95f, StillDistance = 10;
 
-    /// <summary>The least time between two presses, and the longest press that is a click.</summary>
+    /// <summary>The longest press that is a click. One that comes sooner after the last is a click too, but cannot be held.</summary>
     public float clickIntervalTime = 0.25f;
 
     public float longPressTriggerTime = 0.5f;
@@ -39,13 +39,14 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        if (pointer.Button != PointerButton.Primary || !IsUsable || Time.Real - downTime < clickIntervalTime) return;
+        if (pointer.Button != PointerButton.Primary || !IsUsable) return;
+        pressedAt = Time.Attentive;
+        downPos = pointer.Position;
+        if (Time.Real - downTime < clickIntervalTime) return;
         longPressIndex = 0;
         isDown = true;
         isLongPress = false;
         downTime = Time.Real;
-        pressedAt = Time.Attentive;
-        downPos = pointer.Position;
         if (IsScale) (spring ??= new(Transform)).To(new(Pressed));
         if (IsSoundOn) SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
     }

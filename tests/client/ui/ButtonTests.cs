@@ -163,6 +163,22 @@ public class ButtonTests : WidgetTest
     }
 
     [Fact]
+    public void Each_of_some_quick_taps_on_a_button_that_can_be_held_counts()
+    {
+        var button = Show<UIButton>("<Image size='200' with='UIButton'/>");
+        button.Clicked += () => heard.Add("click");
+
+        for (var tap = 0; tap < 4; tap++)
+        {
+            Hold(Hand.Middle(button.SceneObject), 0.08f);
+            Hand.Release();
+            Host.StepSeconds(0.12f);
+        }
+
+        Assert.Equal(4, heard.Count);
+    }
+
+    [Fact]
     public void A_short_tap_during_a_long_frame_is_a_click_of_a_button_that_can_be_held()
     {
         var button = Show<UIButton>("<Image size='200' with='UIButton'/>");
