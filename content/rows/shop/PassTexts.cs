@@ -40,8 +40,8 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_rewards_levelreview", "<size=62>At level {0}</size>\n{1} x{2}", "<size=62>Auf Stufe {0}</size>\n{1} x{2}");
         Text("ui_battlepass_rewards_level_reward_title", "Season reward", "Saisonprämie");
         Text("ui_battlepass_rewards_level_reward_desc", "Well earned.", "Redlich verdient.");
-        Text("ui_battlepass_buylevel_desc", "Buy the {0} points that are missing for level {1}?",
-            "Die {0} Punkte kaufen, die bis Stufe {1} fehlen?");
+        Text("ui_battlepass_buylevel_desc", "Buy the {0} points that are missing for reward {1}?",
+            "Die {0} Punkte kaufen, die bis Prämie {1} fehlen?");
         Text("ui_battlepass_expired_point_title", "Points put by", "Zurückgelegt");
         Text("ui_battlepass_expired_point_content", "You finished quests and did not claim them. We saved their {0} points for you.",
             "Du hast erledigte Aufgaben nicht abgeholt. Ihre {0} Punkte haben wir dir aufgehoben.");
