@@ -82,6 +82,20 @@ public sealed class TitanTests : GameTest
     }
 
     [Fact]
+    public void What_the_titan_has_taken_counts_when_the_game_ends_during_the_attack()
+    {
+        OpenTab();
+        Player.Tap("Item2/Foot/GameButton_Attack");
+        Player.TapText("To bed!");
+        Player.Until(() => Screen_Battle.Director is not null);
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Player.Hurry(() => BattleServerModel.Instance.Fight is { Foes: [var titan] } && titan.Health < titan.StartHealth);
+
+        Player.RestartGame();
+        Player.Until(() => Hunt.GetAllianceTitanDamageList().Exists(blow => blow.Damage > 0));
+    }
+
+    [Fact]
     public void Who_is_out_of_horns_drinks_a_can_and_attacks()
     {
         Player.Command($"give me horns -{Horns}", $"item me {ItemIds.WakeUpCan} 1");

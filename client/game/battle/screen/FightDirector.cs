@@ -131,7 +131,10 @@ public sealed partial class FightDirector(Fight fight) : Component
             List<Happening> happenings = [];
             if (!fight.Play(input, Milliseconds, happenings)) continue;
             SetTurn(isPlayers: false);
-            if (fight.IsOver || input.Type == FightInputType.Item) BattleServerModel.Instance.Keep(Milliseconds);
+
+            // Should the game end now: an item is used up, and what a titan has taken counts.
+            if (fight.IsOver || input.Type == FightInputType.Item || fight.Start.Type == BattleType.Titan)
+                BattleServerModel.Instance.Keep(Milliseconds);
             LevelAnalytics.OnPlayed(fight, happenings);
             Manager.OnPlayed(input);
             yield return film.Show(happenings);
