@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Tessaroon.Game.Tests;
 
@@ -38,6 +39,9 @@ internal static class ModelState
             // Fractions are times of the frame clock, and what stands on the stage belongs to views.
             if (depth > Deepest || value is null or float or double or Delegate or MemberInfo or IOwner or Sprite) return;
             if (models.Contains(value)) return;
+
+            // Forgets by itself, whenever the memory is next cleaned up.
+            if (value.GetType().Name == typeof(ConditionalWeakTable<,>).Name) return;
             if (value is string or Enum or DateTime or TimeSpan || value.GetType().IsPrimitive)
             {
                 if (value is not ("" or false or 0 or 0L)) lines.Add($"{path} = {value}");

@@ -32,6 +32,7 @@ public sealed class ShopTests : GameTest
         var cross = Player.PointOf("Window_Shop/Rect_Top/gameButton_Close");
         Player.TapText("$1.99");
         Player.TapText("Pay $1.99");
+        Player.Window(WindowType.Window_GetDiamond);
         Player.Tap("GameButton_Claim");
         Player.Wait(0.5f);
 
