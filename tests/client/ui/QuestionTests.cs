@@ -54,9 +54,7 @@ public sealed class QuestionTests : ShellTest
     {
         var paid = 0;
         var question = new Window_TwiceTokenConfirm1Script.Param(Action_Confirm: () => paid++);
-        var yes = Open(WindowType.Window_TwiceTokenConfirm1, question).Find("GameButton_Confirm")!;
-        WindowManager.HideWindow(WindowType.Window_TwiceTokenConfirm1);
-        Host.StepSeconds(1);
+        var yes = YesOf(question);
 
         var opener = new SceneObject("Opener", LayerManager.GetLayerContainer(LayerType.WindowLayer)).Add<Image>();
         opener.Transform.WorldPosition = yes.Transform.WorldPosition;
@@ -79,9 +77,7 @@ public sealed class QuestionTests : ShellTest
     {
         var paid = 0;
         var question = new Window_TwiceTokenConfirm1Script.Param(Action_Confirm: () => paid++);
-        var yes = Open(WindowType.Window_TwiceTokenConfirm1, question).Find("GameButton_Confirm")!;
-        WindowManager.HideWindow(WindowType.Window_TwiceTokenConfirm1);
-        Host.StepSeconds(1);
+        var yes = YesOf(question);
 
         using var store = new SlowStore();
         for (var i = 0; i < 9; i++)
@@ -97,5 +93,14 @@ public sealed class QuestionTests : ShellTest
         Host.StepSeconds(1);
         Hand.Tap(yes);
         Assert.Equal(1, paid);
+    }
+
+    /// <summary>The button that pays. The question has been open once, so that it comes at once the next time.</summary>
+    private SceneObject YesOf(Window_TwiceTokenConfirm1Script.Param question)
+    {
+        var yes = Open(WindowType.Window_TwiceTokenConfirm1, question).Find("GameButton_Confirm")!;
+        WindowManager.HideWindow(WindowType.Window_TwiceTokenConfirm1);
+        Host.StepSeconds(1);
+        return yes;
     }
 }
