@@ -25,7 +25,7 @@ public static class Pointer
     /// <summary>The press that began last, and may be long over.</summary>
     public static PointerEvent? Latest => latest?.Press;
 
-    /// <summary>When a press last met something that its run was not meant for.</summary>
+    /// <summary>When a press last ended that did not count, because its run was meant for something else.</summary>
     public static float IgnoredAt { get; internal set; } = float.NegativeInfinity;
 
     /// <summary>

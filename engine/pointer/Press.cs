@@ -10,6 +10,9 @@ internal sealed class Press(PointerEvent pointer)
 
     private SceneObject? upTarget;
 
+    /// <summary>False if it belongs to a quick run of clicks that was meant for something else.</summary>
+    private bool isMeant;
+
     public PointerEvent Event => pointer;
 
     /// <param name="previous">The press before this one in a quick run of clicks at one place.</param>
@@ -24,9 +27,8 @@ internal sealed class Press(PointerEvent pointer)
         // no clicks, such as the cover while the server is asked, neither starts nor interrupts a run.
         var target = Receivers.Nearest<IClickReceiver>(hit);
         pointer.Aim = previous?.Aim ?? target;
-        var isMeant = target is null || target == pointer.Aim;
+        isMeant = target is null || target == pointer.Aim;
         pointer.UnansweredSince = isMeant ? null : previous?.UnansweredSince ?? Time.Attentive;
-        if (!isMeant) Pointer.IgnoredAt = Time.Attentive;
         if (IsCaughtAbove(hit) || !isMeant) hit = null;
         if (isMeant && pointer.Button == PointerButton.Primary) Focus.FollowPress(hit);
         upTarget = Receivers.Nearest<IUpReceiver>(hit);
@@ -52,6 +54,7 @@ internal sealed class Press(PointerEvent pointer)
         // Asked before up, because a button that springs back there may slip from under the finger.
         pointer.Hit = Pointer.ObjectAt(pointer.Position);
         var clicks = !cancelled && Receivers.Nearest<IClickReceiver>(pointer.Hit) == pointer.ClickTarget;
+        if (!isMeant) Pointer.IgnoredAt = Time.Attentive;
         pointer.IsCancelled = cancelled;
         pointer.Delta = default;
         pointer.Velocity = cancelled ? default : tracker.Velocity;
@@ -84,6 +87,9 @@ internal sealed class Press(PointerEvent pointer)
             Pointer.Send(upTarget, PointerEventKind.Up, pointer);
             upTarget = null;
         }
+
+        // A drag is no click of the run: its target hears the press after all.
+        if (!isMeant && Pointer.Send(pointer.DragTarget, PointerEventKind.Down, pointer)) upTarget = pointer.DragTarget;
 
         pointer.IsDragging = true;
         Pointer.Send(pointer.DragTarget, PointerEventKind.BeginDrag, pointer);

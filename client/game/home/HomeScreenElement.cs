@@ -62,8 +62,10 @@ public class HomeScreenElement : Component
         isDown = true;
         isDrag = false;
         isLongPress = false;
-        downPos = pointer.Position;
-        downTime = Time.Real;
+        downPos = pointer.PressPosition;
+
+        // A press that is heard only now that it is a drag was meant for something else, and is no click wherever it ends.
+        downTime = pointer.Position == pointer.PressPosition ? Time.Real : float.NegativeInfinity;
         ScreenMoveCtl.isElementOperate = true;
         if (WindowManager.IsActive(WindowType.Window_BuildingOperate) && !GuideManager.Instance.IsGuide)
             WindowManager.HideWindow(WindowType.Window_BuildingOperate);

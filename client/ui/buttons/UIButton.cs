@@ -42,7 +42,9 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
         if (pointer.Button != PointerButton.Primary || !IsUsable) return;
         pressedAt = Time.Attentive;
         downPos = pointer.Position;
-        if (Time.Real - downTime < clickIntervalTime) return;
+
+        // A press that is heard only now that it is a drag was meant for something else, and may have left the button long ago.
+        if (pointer.Position != pointer.PressPosition || Time.Real - downTime < clickIntervalTime) return;
         longPressIndex = 0;
         isDown = true;
         isLongPress = false;

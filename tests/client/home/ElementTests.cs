@@ -40,6 +40,23 @@ public class ElementTests : CityTest
         Assert.Equal(0, clicks);
     }
 
+    [Fact]
+    public void The_rest_of_a_run_of_taps_is_no_click_even_if_the_finger_slips_and_comes_back()
+    {
+        var clicks = 0;
+        var start = new Vector2(540, 960);
+        AddElement().OnClick = _ => clicks++;
+
+        Hand.Tap(start);
+        Pointer.EndRun();
+        Hand.Press(start);
+        Hand.MoveTo(start + new Vector2(60, 0));
+        Hand.MoveTo(start);
+        Hand.Release();
+
+        Assert.Equal(1, clicks);
+    }
+
     private static HomeScreenElement AddElement()
     {
         var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer);

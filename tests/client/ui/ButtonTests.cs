@@ -163,6 +163,22 @@ public class ButtonTests : WidgetTest
     }
 
     [Fact]
+    public void A_drag_that_begins_on_a_button_after_taps_on_something_else_does_not_hold_it()
+    {
+        var button = Show<UIButton>("<Image size='200' with='UIButton'/>");
+        button.onPress += (isHeld, index) => heard.Add($"{isHeld} {index}");
+
+        Hand.Tap(button.SceneObject);
+        Pointer.EndRun();
+        Host.StepSeconds(0.3f);
+        Hand.Press(button.SceneObject);
+        Hand.MoveTo(Hand.Position + new Vector2(400, 0));
+        Host.StepSeconds(1);
+
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void Each_of_some_quick_taps_on_a_button_that_can_be_held_counts()
     {
         var button = Show<UIButton>("<Image size='200' with='UIButton'/>");

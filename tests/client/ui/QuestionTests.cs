@@ -49,8 +49,10 @@ public sealed class QuestionTests : ShellTest
         }
     }
 
-    [Fact]
-    public void A_question_about_gems_is_not_answered_by_the_run_of_taps_that_opened_it()
+    [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.3f)]
+    public void A_question_about_gems_is_not_answered_by_going_on_tapping(float pause)
     {
         var paid = 0;
         var question = new Window_TwiceTokenConfirm1Script.Param(Action_Confirm: () => paid++);
@@ -61,8 +63,10 @@ public sealed class QuestionTests : ShellTest
         opener.SceneObject.Add<Button>().Clicked += () => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, question);
         for (var tap = 0; tap < 20; tap++)
         {
-            Hand.Tap(Hand.Middle(opener.SceneObject));
-            Host.StepSeconds(0.15f);
+            Hand.Press(Hand.Middle(opener.SceneObject));
+            Host.StepSeconds(0.25f);
+            Hand.Release();
+            Host.StepSeconds(pause);
         }
 
         Assert.Equal((true, 0), (WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirm1), paid));

@@ -2,6 +2,7 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class DragTests : GameTest
 {
+    private const int FarmPlot = 1004;
     private const string Medallion = "Icon/Appointment";
 
     private static readonly Vector2 Way = new(90, 60);
@@ -36,6 +37,21 @@ public sealed class DragTests : GameTest
         }
 
         Assert.Contains($"{nameof(HomeScreenElement)}:Appointment", kinds);
+    }
+
+    [Fact]
+    public void A_drag_that_begins_right_where_a_balloon_was_tapped_moves_the_city()
+    {
+        Player.LogInAgain(after: TimeSpan.FromHours(13));
+        Player.LookAt(FarmPlot);
+        var spot = Hand.Middle(CitySteps.BalloonOn(FarmPlot, BalloonType.ResHarvest)!.SceneObject);
+        var view = Camera.Point;
+
+        Player.Tap(spot);
+        Player.Drag(spot, Way);
+
+        Assert.Contains(Player.Sent, message => message is CSCollectBuilding);
+        Assert.True(Vector2.Distance(view, Camera.Point) > Way.Length() / 2);
     }
 
     [Fact]

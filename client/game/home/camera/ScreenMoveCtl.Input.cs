@@ -7,11 +7,14 @@ public sealed partial class ScreenMoveCtl
     private readonly VelocityTracker tracker = new();
     private Vector2 downPos;
     private float fingerDistance;
+    private bool wasFollowing;
 
     public void OnUpdate()
     {
         var listens = !GuideManager.Instance.IsGuide;
-        if (listens && isElementOperate) UseTouch();
+        var follows = listens && isElementOperate;
+        if (follows) UseTouch();
+        wasFollowing = follows;
         if (listens && Input.Wheel.Y != 0) UseWheel();
 
         // Also after a press that was not followed, or the next one on a window would drag the map behind it.
@@ -35,7 +38,7 @@ public sealed partial class ScreenMoveCtl
             return;
         }
 
-        if (touch.Began) Grab(touch.Position - touch.Delta, force: true);
+        if (touch.Began || !wasFollowing) Grab(touch.Position - touch.Delta, force: true);
         if (touch.Delta != default) OnMove(touch.Position);
         if (touch.Ended) SetIntertia();
     }
@@ -44,7 +47,7 @@ public sealed partial class ScreenMoveCtl
     {
         var middle = (first.Position + second.Position) / 2;
         var distance = Vector2.Distance(first.Position, second.Position);
-        if (first.Began || second.Began) Grab(middle, force: true);
+        if (first.Began || second.Began || !wasFollowing) Grab(middle, force: true);
         else if (first.Delta != default || second.Delta != default) CalculateGesture(middle, distance - fingerDistance);
         fingerDistance = distance;
 
