@@ -152,6 +152,9 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
         grid.RefreshList();
         ShowChoice();
+
+        // A second tap would take the choice back.
+        Pointer.EndRun();
     }
 
     private void ShowChoice()

@@ -56,6 +56,9 @@ public sealed class BoxRewardScript : RewardCells
     {
         if (hasMore) Skip();
         else if (guard.Passes()) close();
+
+        // The rest of a double tap was meant for what lay there before.
+        Pointer.EndRun();
     }
 
     public void ShowAll(List<DBonus> dropInfos)

@@ -162,7 +162,7 @@ public sealed class AllianceTests : GameTest
 
         Bob(new CSLeagueChangeRank { leagueId = First, humanId = Player.Id, rank = 2 });
         Player.TapText("Labels");
-        foreach (var label in new[] { "Chatty", "Night owls", "New here", "Ambitious" }) Player.TapText(label);
+        foreach (var label in new[] { "Chatty", "Night owls", "New here", "Ambitious" }) Player.TapText(label, times: 2);
         Player.TapText("Save");
         Player.TapText("Settings");
         Player.Type("InputField_Message", "Tea at <i>five</i>");

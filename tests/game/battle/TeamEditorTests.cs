@@ -21,7 +21,7 @@ public sealed class TeamEditorTests : GameTest
         var offered = Player.Window(WindowType.Window_EditTeam).GetAllBelow<TroopsItem_New>();
         Assert.Equal(2, offered.Count(cell => cell.SceneObject.ActiveInHierarchy));
         Player.Tap("Shelf/Troops/Image_TroopsIcon", index: 0);
-        Player.Tap("Items/Place1/Add");
+        Player.Tap("Items/Place1/Add", times: 2);
         Player.TapText("BIG SIP");
         Player.Tap("NameButton");
         Player.Type("<b>Owls");

@@ -24,8 +24,8 @@ public abstract class GrowthTest : GameTest
         Player.LogInAgain();
     }
 
-    protected void TapCard(int window, long heroId) =>
-        Player.Tap(Player.Window(window).GetAllBelow<HeroCard>().Last(card => card.ID == heroId).SceneObject.Find("GameButton_HeroInfo")!);
+    protected void TapCard(int window, long heroId) => Player.Tap(
+        Player.Window(window).GetAllBelow<HeroCard>().Last(card => card.ID == heroId).SceneObject.Find("GameButton_HeroInfo")!, times: 2);
 
     /// <summary>Taps the price in the question about gems twice in a row.</summary>
     /// <returns>The gems that the question has named.</returns>

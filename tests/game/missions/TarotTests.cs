@@ -183,7 +183,7 @@ public sealed class TarotTests : GameTest
 
     private void Choose(params string[] names)
     {
-        foreach (var name in names) Player.Tap("Grid/Select", beside: name);
+        foreach (var name in names) Player.Tap("Grid/Select", beside: name, times: 2);
     }
 
     private void LayAndShuffle()

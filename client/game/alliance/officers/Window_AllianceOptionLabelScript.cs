@@ -42,6 +42,9 @@ public sealed class Window_AllianceOptionLabelScript : AllianceSideWindow
     {
         if (!m_SelectedLabelIdList.Remove(id) && Left > 0) m_SelectedLabelIdList.Add(id);
         UpdateView();
+
+        // A second tap would take the choice back.
+        Pointer.EndRun();
     }
 
     private void UpdateView()

@@ -49,6 +49,9 @@ public abstract class WarStageCell : Component
         if (!War.JoinWar)
         {
             Model.CSSetJoinWar(true);
+
+            // After a quick answer, a second tap would ask whether to leave again.
+            Pointer.EndRun();
             return;
         }
 

@@ -104,6 +104,9 @@ public sealed class Window_HeroDispatchTaskDetail : UIWindow
             if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
             FillNode(CurPos, data.ID);
         }
+
+        // A second tap would take the choice back.
+        Pointer.EndRun();
     }
 
     private void OnbtnOnekeyOnClick()

@@ -60,6 +60,9 @@ public sealed class TarotSelectGroupItem : Component
             WarnOfStore(reward);
         else
             SetSelectReward(reward.sn, ActivityModel.Select);
+
+        // A second tap would take the choice back.
+        Pointer.EndRun();
     }
 
     private void WarnOfStore(DActivityTarotRewardPoolItemConf reward)

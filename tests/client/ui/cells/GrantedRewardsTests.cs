@@ -117,7 +117,10 @@ public sealed class GrantedRewardsTests : WidgetTest
     /// <summary>The first tap shows what is still to come. A double tap counts as one.</summary>
     private void Continue()
     {
-        Hand.Tap(view.Find("GameButton_Ok")!);
+        var spot = Hand.Middle(view.Find("GameButton_Ok")!);
+        Hand.Tap(spot);
+        Host.StepSeconds(0.35f);
+        Hand.Tap(spot);
         Host.StepSeconds(0.5f);
     }
 

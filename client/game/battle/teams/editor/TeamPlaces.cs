@@ -48,7 +48,7 @@ internal sealed class TeamPlaces
         foreach (var (index, item) in items.Index())
         {
             var place = new TeamMark(Item, index + 1);
-            item.InitUI(index, EditTeamNewModel.BagItem(Team.itemList.ElementAtOrDefault(index)), () => tapped(place));
+            item.InitUI(index, EditTeamNewModel.BagItem(Team.itemList.ElementAtOrDefault(index)), () => Marks(Item)(index + 1));
             item.Rect_Light.Active = mark == place;
         }
     }
