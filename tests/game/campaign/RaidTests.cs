@@ -114,6 +114,19 @@ public sealed class RaidTests : GameTest
     }
 
     [Fact]
+    public void Who_leaves_and_comes_back_before_the_answer_does_not_ask_for_a_second_opponent()
+    {
+        SettleIn();
+        OpenTower();
+        Player.GameLine.Withheld = nameof(SCPvpMatchResult);
+        Player.Tap($"{Tower}/GameButton_Raid");
+        Player.Escape();
+        Player.Tap($"{Tower}/GameButton_Raid");
+
+        Assert.Single(Player.Sent.OfType<CSPvpMatch>());
+    }
+
+    [Fact]
     public void Impatient_taps_for_another_opponent_find_one()
     {
         SettleIn();

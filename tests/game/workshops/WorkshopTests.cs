@@ -80,6 +80,18 @@ public sealed class WorkshopTests : GameTest
         Assert.Equal([2, 2], Player.Sent.OfType<CSCraftChangeCount>().Select(request => request.count));
     }
 
+    [Fact]
+    public void A_plus_counts_on_from_the_one_before_while_its_answer_is_slow()
+    {
+        StartSips();
+        Player.GameLine.Withheld = nameof(SCBuildingTimer);
+        Player.Tap(Plus);
+        Player.Wait(3);
+        Player.Tap(Plus);
+
+        Assert.Equal([2, 3], Player.Sent.OfType<CSCraftChangeCount>().Select(request => request.count));
+    }
+
     [Theory]
     [InlineData("CSCraftChangeCount", Cut.Midway)]
     [InlineData("SCBuildingTimer", Cut.Before)]

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Whom the player may raid next. The server offers one opponent at a time, and forgets him when the fight begins.</summary>
 public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
 {
-    private readonly PaymentGuard anotherGuard = new();
+    private readonly PaymentGuard askGuard = new();
     private int revengeLogId, medalsBefore;
 
     /// <summary>Null while the server looks, and when nobody was found.</summary>
@@ -22,21 +22,19 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     /// <summary>There is no tournament, so nobody is in its team.</summary>
     public bool HeroInToutnamentTeam(long heroId) => false;
 
-    /// <summary>Asks the server for an opponent, unless one has been found already.</summary>
+    /// <summary>Asks the server for an opponent, unless one has been found already or is being looked for.</summary>
     /// <param name="logId">The raid to be paid back; 0 asks for anybody who is about as strong as the player.</param>
     public void Look(int logId)
     {
         if (Opponent is not null && revengeLogId == logId) return;
+        if (revengeLogId != logId) askGuard.Release();
         revengeLogId = logId;
         var request = new CSPvpMatch { pvpBattleType = (int)RaidType };
         if (IsRevenge) request.pvpBattleParam = logId;
         Ask(request);
     }
 
-    public void LookForAnother()
-    {
-        if (anotherGuard.Passes()) Ask(new CSPvpRematch { pvpBattleType = (int)RaidType, pvpBattleParam = revengeLogId });
-    }
+    public void LookForAnother() => Ask(new CSPvpRematch { pvpBattleType = (int)RaidType, pvpBattleParam = revengeLogId });
 
     /// <summary>Its answer opens the battle screen.</summary>
     public void Raid(int teamId) =>
@@ -80,21 +78,22 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
         revengeLogId = medalsBefore = 0;
         Opponent = Raided = null;
         IsLooking = false;
-        anotherGuard.Release();
+        askGuard.Release();
     }
 
     private static int RankOf(int medals) => CommonUtil.CalculateMedalLv(medals);
 
+    /// <summary>Sends nothing while an answer is on its way. Each request brings somebody else, and a raid goes to the last one.</summary>
     private void Ask(msg_base request)
     {
         Opponent = null;
         IsLooking = true;
-        Net.Send(request, isWait: false);
+        if (askGuard.Passes()) Net.Send(request, isWait: false);
     }
 
     private void Take(DMatchInfo? found)
     {
-        anotherGuard.Release();
+        askGuard.Release();
         Opponent = found;
         IsLooking = false;
         NotificationManager.Instance.Notify(ApplicationCMD.PvpMatch);

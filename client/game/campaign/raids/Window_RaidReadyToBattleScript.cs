@@ -29,7 +29,8 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
 
     public override void OnBack()
     {
-        Model.GiveUp();
+        // An answer that is still on its way counts for the next visit.
+        if (!Model.IsLooking) Model.GiveUp();
         WindowMemoryManager.HideWindow(Id);
     }
 

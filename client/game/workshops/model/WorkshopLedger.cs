@@ -25,6 +25,9 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
     /// <summary>The unfinished units of this formula's batch.</summary>
     public int Units => State == CraftState.Crafting ? BatchTime.UnitsIn(SecondsLeft, Formula.Seconds) : 0;
 
+    /// <summary>Whether the server has last spoken of another number of units.</summary>
+    public bool IsAhead => Units != BatchTime.UnitsIn(Record?.SecondsLeft ?? 0, Formula.Seconds);
+
     public int ReadyCount => Record?.Message.ReadyCount ?? 0;
 
     /// <summary>How many more units the goods pay for.</summary>

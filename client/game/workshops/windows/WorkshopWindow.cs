@@ -125,8 +125,15 @@ public abstract class WorkshopWindow : UIWindow
         if (ledger is null) return;
         endOfAdjusting = DelayedCalls.Add(WhileOpen, QuietSeconds, () =>
         {
+            // While an answer is still on its way, the next plus would count on from the older number, and take units back.
+            if (ledger.IsAhead) endOfAdjusting = DelayedCalls.Add(WhileOpen, WaitManager.TimeOut, GoBack);
+            else GoBack();
+        });
+
+        void GoBack()
+        {
             adjusted = null;
             RefreshAllShownItem();
-        });
+        }
     }
 }
