@@ -43,7 +43,19 @@ public sealed record ServerOptions(string DataFolder)
     public IReadOnlyList<IFeature> Features { get; init; } = [];
 
     /// <summary>Takes the lines of the log, on any thread.</summary>
-    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+    public Action<string> Log { get; init; } = line => WriteTo(Console.Error, line);
+
+    internal static void WriteTo(TextWriter console, string line)
+    {
+        try
+        {
+            console.WriteLine(line);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // The lines often go into a file. On a full disk the server waits for room, so it must not end here.
+        }
+    }
 
     // It lies beside a published program, and among the build's artifacts otherwise.
     private static string PackagedData()

@@ -76,7 +76,14 @@ internal static class Standalone
 
     private static void ReadCommands(LocalServer server)
     {
-        while (Console.ReadLine() is { } line) Console.WriteLine(server.Command(line));
+        try
+        {
+            while (Console.ReadLine() is { } line) ServerOptions.WriteTo(Console.Out, server.Command(line));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Under nohup there is an input, but one that cannot be read. Later the terminal itself may be gone.
+        }
     }
 
     private static ServerOptions? Parse(string[] args)

@@ -228,7 +228,11 @@ internal sealed class Database : IDisposable
     /// next number. An opening begins anywhere, so that of two copies that are both played on, neither takes the other's journal. A copy
     /// that the server makes gets a number below zero, which no change has, so that the city's own journal does not fit it.
     /// </summary>
-    private static void NumberChange(SqliteConnection file, int number) => Execute(file, $"PRAGMA application_id = {number}");
+    private static void NumberChange(SqliteConnection file, int number)
+    {
+        // In some languages a number below zero begins with a sign that SQLite does not know.
+        Execute(file, FormattableString.Invariant($"PRAGMA application_id = {number}"));
+    }
 
     private static void Execute(SqliteConnection file, string sql)
     {

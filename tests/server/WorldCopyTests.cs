@@ -9,7 +9,12 @@ public sealed class WorldCopyTests : IDisposable
 
     private readonly TestServer server = new(options => options with { KeepsCopies = true, ObeysPlayers = true });
 
-    public WorldCopyTests() => Give(50);
+    public WorldCopyTests()
+    {
+        // As in Hebrew. The servers that are started from now on go by it.
+        CultureInfo.CurrentCulture = new("") { NumberFormat = { NegativeSign = "\u200E-" } };
+        Give(50);
+    }
 
     private string FilePath => Path.Combine(server.Folder, "server.db");
 
