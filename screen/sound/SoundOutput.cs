@@ -11,7 +11,7 @@ namespace Tessaroon.Screen;
 internal static unsafe partial class SoundOutput
 {
     private const string Library = "openal";
-    private const int Connected = 0x313, DefaultDeviceChanged = 0x19D6;
+    private const int Connected = 0x313, PlaybackDevice = 0x19D4, DefaultDeviceChanged = 0x19D6;
     private const int FramesBetweenLooks = 60;
 
     private static volatile bool hasChanged;
@@ -40,9 +40,12 @@ internal static unsafe partial class SoundOutput
         if (reopen is not null) reopen(device, 0, 0);
     }
 
-    // Runs on a thread of the system's, where the library must not be used.
+    // Runs on a thread of the system's, where the library must not be used. Another microphone is reported here too.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Note(int change, int deviceKind, nint device, int length, nint message, nint own) => hasChanged = true;
+    private static void Note(int change, int deviceKind, nint device, int length, nint message, nint own)
+    {
+        if (deviceKind == PlaybackDevice) hasChanged = true;
+    }
 
     [LibraryImport(Library, EntryPoint = "alcGetCurrentContext")]
     private static partial nint CurrentContext();

@@ -98,6 +98,10 @@ internal sealed class NativeWindow : IDisposable
         if (window.Height <= bounds.Height) return;
         var (width, height) = SizeForMonitor(monitor);
         Sdl.SetWindowSize(game.Window.Handle, width, height);
+
+        // In the middle of the monitor, counted with the title bar, which takes about half of the surround.
+        var top = bounds.Y + (bounds.Height - height + Surround / 2) / 2;
+        Sdl.SetWindowPosition(game.Window.Handle, bounds.X + (bounds.Width - width) / 2, top);
     }
 
     public unsafe void SetIcon(Sprite picture)
