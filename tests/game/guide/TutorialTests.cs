@@ -123,16 +123,18 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
     }
 
     [Fact]
-    public void Who_leaves_the_fight_is_led_to_it_again()
+    public void Who_leaves_the_fight_is_led_to_it_again_and_music_that_was_off_there_stays_off()
     {
         Player.Follow(until: Fight);
         Player.Until(() => GuidePupil.IsAsked);
         Player.Tap("Field/Pause");
+        Player.Tap("Paused/Music");
         Player.Tap("Paused/Leave");
         Player.Until(() => GuidePupil.IsAsked);
         Assert.Equal((ToTheMap, true), (Guide.Id, Player.IsInCity));
         Player.Follow(until: Question);
         AssertHasGraduated();
+        Assert.False(PlayerModel.Instance.MusicSetting);
     }
 
     [Fact]

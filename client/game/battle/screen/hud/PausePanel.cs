@@ -41,17 +41,12 @@ internal sealed class PausePanel
     {
         PlayerModel.Instance.SetMusicSetting(isOn);
         if (isOn) SoundManager.Instance.PlayMusic((int)FightSound.Music);
-        Save(new() { music = isOn });
+        Net.Send(new CSSetConfig { music = isOn }, false);
     }
 
     private static void SetSound(bool isOn)
     {
         PlayerModel.Instance.SetSoundSetting(isOn);
-        Save(new() { audio = isOn });
-    }
-
-    private static void Save(CSSetConfig change)
-    {
-        if (!BattleServerModel.Instance.IsLocal) Net.Send(change, false);
+        Net.Send(new CSSetConfig { audio = isOn }, false);
     }
 }
