@@ -42,6 +42,9 @@ public sealed class PointerEvent
     /// <summary>Set in down by what must follow the finger from the first pixel, such as a slider.</summary>
     public bool DragsAtOnce { get; set; }
 
+    /// <summary>In down: the press is heard only now that it is a drag. Its click was meant for something else, and does not count.</summary>
+    public bool IsLate => Position != PressPosition;
+
     public bool IsDragging { get; internal set; }
 
     /// <summary>In up and end drag: the press was not released but cut short, as when the window loses the focus. That is no tap.</summary>

@@ -64,8 +64,8 @@ public class HomeScreenElement : Component
         isLongPress = false;
         downPos = pointer.PressPosition;
 
-        // A press that is heard only now that it is a drag was meant for something else, and is no click wherever it ends.
-        downTime = pointer.Position == pointer.PressPosition ? Time.Real : float.NegativeInfinity;
+        // A late press is no click, even if it ends where it began.
+        downTime = pointer.IsLate ? float.NegativeInfinity : Time.Real;
         ScreenMoveCtl.isElementOperate = true;
         if (WindowManager.IsActive(WindowType.Window_BuildingOperate) && !GuideManager.Instance.IsGuide)
             WindowManager.HideWindow(WindowType.Window_BuildingOperate);

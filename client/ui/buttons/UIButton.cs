@@ -43,8 +43,8 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
         pressedAt = Time.Attentive;
         downPos = pointer.Position;
 
-        // A press that is heard only now that it is a drag was meant for something else, and may have left the button long ago.
-        if (pointer.Position != pointer.PressPosition || Time.Real - downTime < clickIntervalTime) return;
+        // A late press may have left the button long ago.
+        if (pointer.IsLate || Time.Real - downTime < clickIntervalTime) return;
         longPressIndex = 0;
         isDown = true;
         isLongPress = false;
