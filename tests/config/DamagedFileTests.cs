@@ -94,8 +94,8 @@ public class DamagedFileTests : TableTest
 
             ConfSkill.Table.Reload();
 
-            // The first rounds also pay for what the runtime sets up for exceptions.
-            Assert.True(round < 50 || GC.GetAllocatedBytesForCurrentThread() - before < 40_000, $"round {round}");
+            // The first rounds also pay for what the runtime sets up for exceptions, and one after a collection for a new buffer of 64 KB.
+            Assert.True(round < 50 || GC.GetAllocatedBytesForCurrentThread() - before < 110_000, $"round {round}");
         }
 
         Assert.InRange(Log.Count, 500, 3999);

@@ -34,9 +34,10 @@ public sealed class SafeFileTests : IDisposable
         var path = Path.Combine(folder, "settings");
         Directory.CreateDirectory(path);
         File.SetAttributes(path, FileAttributes.ReadOnly);
+        File.WriteAllText(path + ".draft", "new");
         var watch = Stopwatch.StartNew();
 
-        Assert.ThrowsAny<SystemException>(() => SafeFile.Write(path, "new"u8));
+        Assert.ThrowsAny<SystemException>(() => SafeFile.Replace(path, path + ".draft"));
 
         Assert.InRange(watch.Elapsed.TotalSeconds, 0, 0.9);
         File.SetAttributes(path, FileAttributes.Normal);

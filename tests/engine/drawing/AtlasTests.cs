@@ -217,7 +217,7 @@ public sealed class AtlasTests : DrawingTest
         var seen = new RememberedPictures();
         city.SceneObject.Active = false;
         FillAtlas(file);
-        Assert.False(seen.AreBack());
+        Assert.False(city.Sprite!.IsReady);
 
         Host.StepUntil(seen.AreBack);
         city.SceneObject.Active = true;

@@ -132,9 +132,8 @@ public class FigureTests : EngineTest
     [InlineData(9000, true)]
     public void A_frame_is_not_whole_while_a_figure_on_the_screen_waits_for_its_pictures(float x, bool isWhole)
     {
-        const int Side = 2000;
-        var file = Sprite.FromPixels("Coat", Side, Side, new byte[Side * Side * 4]).EncodePng();
-        figure.Data = FigureData.Parse("bone a\nslot body on a\npicture Coat", "doll.figure", name => Sprite.FromEncoded(name, file));
+        using var store = new SlowStore();
+        figure.Data = Dressed();
         figure.Transform.LocalPosition = new(x, 0);
         Host.Step();
         Assert.Equal(isWhole, Atlas.HasShownAll);

@@ -25,7 +25,8 @@ public sealed class VocabularyTests() : GameTest(enters: false)
             using var chat = Player.Server.JoinChat(player);
             var line = request.GetType().Name.StartsWith("CSZChat", StringComparison.Ordinal) ? chat : player;
             line.Send(request);
-            line.Drain();
+            line.Send(new CSPing());
+            line.Until<SCPing>();
         }
 
         var expected = Array.ConvertAll(NeverSent, type => $"nothing answers {type.Name}");

@@ -72,12 +72,19 @@ internal static class Swatches
     /// <summary>So large a picture has a texture of its own. All that is drawn beside it must keep its own picture.</summary>
     private sealed class Repainter : Component
     {
+        /// <summary>
+        /// A texture that is given back stays in memory until a frame is shown, and before a picture is saved none is. A whole second of
+        /// them would take 3 GB.
+        /// </summary>
+        private const int FirstFrame = 55;
+
         private const int Side = 1100;
 
         private static readonly byte[] Pixels = [.. Enumerable.Repeat<byte[]>([0, 255, 0, 255], Side * Side).SelectMany(pixel => pixel)];
 
         protected override void OnFrame()
         {
+            if (Time.FrameCount < FirstFrame) return;
             var image = Get<Image>()!;
             image.Sprite?.Dispose();
             image.Sprite = Sprite.FromPixels("Fresh", Side, Side, Pixels);
