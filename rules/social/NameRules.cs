@@ -15,15 +15,17 @@ public static class NameRules
     /// <summary>Whatever is not ASCII counts 2, and so does the question mark.</summary>
     public static int Width(string text) => text.EnumerateRunes().Sum(WidthOf);
 
+    /// <summary>A field that is not full takes one more sign, also a wide one and anywhere in the text.</summary>
+    public static bool Fits(string text, int limit) =>
+        Width(text) - text.EnumerateRunes().Select(WidthOf).DefaultIfEmpty().Max() < limit;
+
     /// <param name="name">Without blanks at its ends.</param>
     /// <param name="length">The fewest characters, and the greatest <see cref="Width"/>.</param>
     public static NameFault Judge(string name, (int Min, int Max) length, IEnumerable<ConfFilterWord> words)
     {
         var signs = name.EnumerateRunes().ToList();
         if (signs.Count < Math.Max(length.Min, 1)) return NameFault.TooShort;
-
-        // A field takes one more sign as long as it is not full, also a wide one.
-        if (Width(name) - WidthOf(signs[^1]) >= length.Max) return NameFault.TooLong;
+        if (!Fits(name, length.Max)) return NameFault.TooLong;
         if (WordFilter.Finds(name, words)) return NameFault.Filtered;
 
         // Also too many accents on one letter.

@@ -31,6 +31,8 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCGetInviteReward(SCGetInviteReward message)
     {
+        // Not when the window opens: by then the next reward may be waiting.
+        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
         if (message.ret == (int)SocialResult.Done)
         {
             WindowManager.ShowWindow(WindowType.Window_FriendReward, new Window_FriendReward.Param { DDropInfo = message.dropInfo });
@@ -38,7 +40,6 @@ public sealed partial class SCAccountHandler
         }
 
         Log.Info($"GetInviteReward ret===={message.ret}");
-        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
     }
 
     [Receives]

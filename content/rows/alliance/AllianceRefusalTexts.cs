@@ -28,7 +28,10 @@ internal sealed class AllianceRefusalTexts : RowSet
 
     private void Joining()
     {
-        Text("alliance_too_young", "Your level is too low for an alliance.", "Deine Stufe reicht noch für keine Allianz.");
+        Text(
+            "alliance_too_young",
+            $"Alliances take you in from level {StartRows.AllianceLevel}.",
+            $"Allianzen nehmen dich ab Stufe {StartRows.AllianceLevel} auf.");
         Text("alliance_join_error_tips_001", "They ask for more medals than you have.", "Dafür fehlen dir noch Medaillen.");
         Text("alliance_join_error_tips_002", "The alliance is full.", "Die Allianz ist voll.");
         Text("alliance_join_error_tips_003", "This alliance no longer exists.", "Diese Allianz gibt es nicht mehr.");

@@ -117,7 +117,7 @@ internal sealed class AllianceTexts : RowSet
 
     private void Profile()
     {
-        Text("player_info_title", "Neighbour", "Steckbrief");
+        Text("player_info_title", "Profile", "Steckbrief");
         Text("player_info_panel_desc_001", "Last awake: ", "Zuletzt wach: ");
         Text("player_info_team_cost", "Cost {0}", "Kosten {0}");
         Text("player_info_no_team", "No team stands guard.", "Kein Team hält Wache.");

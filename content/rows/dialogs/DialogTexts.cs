@@ -17,23 +17,20 @@ internal sealed class DialogTexts : RowSet
         Text("spend_gems_btn", "Pay", "Bezahlen");
         Text("serum_go_heroes_btn", "To the heroes", "Zu den Helden");
         Text("ui_free_hero_buy_info_title", "Not enough zest", "Zu wenig Schwung");
-        Text(
-            "ui_free_hero_no_token_info",
-            "Titans, chapter boxes and rested guests bring more.",
-            "Titanen, Kapiteltruhen und ausgeschlafene Gäste bringen mehr.");
+        Text("ui_free_hero_no_token_info", "Chapter boxes bring more.", "Kapiteltruhen bringen mehr.");
         Text("storage_full_title", "No more room", "Kein Platz mehr");
         Text("storage_full_desc", "Your storage cannot hold that much.", "So viel passt nicht in dein Lager.");
         Text("storage_full_btn", "Build a store", "Lager bauen");
         Text(
             "out_or_food_storage_desc_001",
-            "No room for that much bread yet. A new or bigger Pantry helps.",
-            "Für so viel Brot fehlt der Platz. Bau Speisekammern oder bau sie aus.");
-        Text("out_or_food_storage_btn_001", "To the pantry", "Zur Speisekammer");
+            "No room for that much bread yet. A bigger store helps.",
+            "Für so viel Brot fehlt der Platz. Bau dein Lager aus.");
+        Text("out_or_food_storage_btn_001", "Make room", "Platz schaffen");
         Text(
             "out_or_iron_storage_desc_001",
-            "No room for that much iron yet. A new or bigger Iron Store helps.",
-            "Für so viel Eisen fehlt der Platz. Bau Eisenlager oder bau sie aus.");
-        Text("out_or_iron_storage_btn_001", "To the iron store", "Zum Eisenlager");
+            "No room for that much iron yet. A bigger store helps.",
+            "Für so viel Eisen fehlt der Platz. Bau dein Lager aus.");
+        Text("out_or_iron_storage_btn_001", "Make room", "Platz schaffen");
         Text(
             "alliance_war_chosen_war_hero_txt",
             "One of these heroes is in your war defence.",

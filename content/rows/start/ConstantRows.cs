@@ -5,6 +5,8 @@ namespace Tessaroon.Rows;
 /// <summary>The values of the named constants. Those that are left out keep their built-in ones.</summary>
 internal sealed class ConstantRows : RowSet
 {
+    public const int ArtifactHall = 6;
+
     private const int Hour = 3600;
     private const int Day = 24 * Hour;
     private const int Open = 1;
@@ -96,7 +98,7 @@ internal sealed class ConstantRows : RowSet
 
     private void Heroes()
     {
-        Set(ARTIFACT_NEED_CASTLE_LEVEL, 6);
+        Set(ARTIFACT_NEED_CASTLE_LEVEL, ArtifactHall);
         Set(COLOR_BASIC_WEIGHT_NUM, 20, 20, 20, 20, 20);
         Set(NFT_HERO_MF_VALUE, 1, 2, 3, 4, 5);
         Set(NFT_HERO_MF_VALUE_MAX, 1000);

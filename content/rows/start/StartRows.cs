@@ -6,6 +6,8 @@ internal sealed class StartRows : RowSet
     /// <summary>A name that is reserved for examples: the game has no site yet.</summary>
     public const string Site = "https://tessaroon.example";
 
+    public const int AllianceLevel = 5;
+
     protected override void Write()
     {
         Add(new ConfClientSetting("HTTP_TIMEOUT", "10"));
@@ -13,7 +15,7 @@ internal sealed class StartRows : RowSet
         Add(new ConfClientSetting("RECONNECT_CHAT_SERVER", "2"));
         Add(new ConfClientSetting("CRYPTER_SALT", "LanternsAreLitAgainInTessaroon01"));
 
-        Add(new ConfGameFunction("alliance", needLevel: 5));
+        Add(new ConfGameFunction("alliance", needLevel: AllianceLevel));
         Add(new ConfGameFunction("quests", needLevel: 12));
 
         Add(new ConfGameSupport { sn = 101, link = $"{Site}/terms" });

@@ -17,7 +17,7 @@ internal static class AllianceCheck
 
         var name = Tidy(wanted.Name);
         var (shortest, longest) = Rows.ValueOf(GameConstants.ALLIANCE_NAME_CHARACTER_NUMBER);
-        Refusal.Unless(NameRules.Width(name) >= shortest && Fits(name, longest) && NameRules.IsVisible(name), codes.BadName);
+        Refusal.Unless(NameRules.Width(name) >= shortest && NameRules.Fits(name, longest) && NameRules.IsVisible(name), codes.BadName);
 
         // The client has put stars in place of the rude words that it knows.
         Refusal.Unless(!name.Contains('*') && !WordFilter.Finds(name, Rows.Of<ConfFilterWord>()), codes.BadName);
@@ -44,14 +44,10 @@ internal static class AllianceCheck
     public static string Tidy(string text) =>
         string.Join(' ', ChatText.Rewrite(text, [], words => words).Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
-    /// <summary>A field takes signs until it is full, so a wide one at its end may reach one beyond the limit.</summary>
-    private static bool Fits(string text, int limit) =>
-        NameRules.Width(text) <= limit || (NameRules.Width(text) == limit + 1 && NameRules.Width(text[^1..]) > 1);
-
     private static string Masked(string text, int limit, Enum code)
     {
         var tidy = Tidy(text);
-        Refusal.Unless(Fits(tidy, limit), code);
+        Refusal.Unless(NameRules.Fits(tidy, limit), code);
         return WordFilter.Mask(tidy, Rows.Of<ConfFilterWord>());
     }
 

@@ -33,12 +33,15 @@ public static class AllianceOffices
         Refusal.Unless(player.Now - seat.Joined >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_JOIN_TIME), AllianceRecallRefusal.TooNew);
 
         var recalled = player.Change.Player(leaderId);
-        var away = recalled.IsOnline ? 0 : player.Now - recalled.Get<Profile>().LastSeen;
-        Refusal.Unless(away >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_INACTIVE_TIME), AllianceRecallRefusal.LeaderAwake);
+        Refusal.Unless(recalled.IsLongAway(), AllianceRecallRefusal.LeaderAwake);
 
         Appoint(player.Change, alliance, (leader, seat.Rank), (seat, AllianceMemberType.Leader));
         AllianceReports.Notify(recalled, AllianceNoticeType.Recalled, player.Get<Profile>().Name);
     }
+
+    /// <summary>As long as a leader must be away to be recalled. Always true for neighbours, who are never online.</summary>
+    internal static bool IsLongAway(this Player player) => !player.IsOnline
+        && player.Now - player.Get<Profile>().LastSeen >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_INACTIVE_TIME);
 
     /// <summary>For settings, labels and the notice alike: <c>officer.EditAlliance(now => now with { Notice = "…" })</c>.</summary>
     public static void EditAlliance(this Player officer, Func<AllianceSettings, AllianceSettings> edit)
@@ -83,6 +86,7 @@ public static class AllianceOffices
             var player = change.Player(member.PlayerId);
             if (answered != member.May(AllianceJurisdiction.Invite)) AllianceReports.ShowOrHideRequests(player, alliance);
             player.TellAlliance(alliance.Id, AllianceRows.Became((int)rank), player.Get<Profile>().Name);
+            player.Did(new MemberChanged());
         }
     }
 }

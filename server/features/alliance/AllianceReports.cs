@@ -9,6 +9,7 @@ public static class AllianceReports
         if (player.Alliance() is not { } alliance) return;
 
         TellMembers(player.Change, alliance, new() { memberMod = { AllianceRecords.Of(player.Change, alliance.Member(player.Id)!) } });
+        player.Did(new MemberChanged());
     }
 
     /// <summary>Sends an update to every member. It always carries the description, with its sums, and who is online.</summary>

@@ -5,7 +5,8 @@ namespace Tessaroon.Server;
 /// <summary>A letter in a <see cref="Mailbox"/>.</summary>
 internal sealed record StoredLetter(long Id, long Sent, Letter Letter)
 {
-    private const long KeptMilliseconds = 30 * TimeSpan.MillisecondsPerDay;
+    /// <summary>A little less than 30 days, because from 30 on the client does not say how long a letter stays.</summary>
+    private const long KeptMilliseconds = (30 * TimeSpan.MillisecondsPerDay) - TimeSpan.MillisecondsPerMinute;
 
     public bool IsRead { get; set; }
 

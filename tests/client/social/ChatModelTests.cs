@@ -39,6 +39,9 @@ public sealed class ChatModelTests() : ShellTest(new MadeUpPlayer { Level = 9 })
         Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.AllianceMeeageChat));
         Assert.Equal(0, Settings.GetInt(NewChatModel.NoticePopUpKey));
         Assert.Equal(5, Chat.allianceChatList.Count);
+
+        Push(Alliance, Line(Me, """{"type":"SetNewNotice"}""", contentType: 2));
+        Assert.Equal(1, Settings.GetInt(NewChatModel.NoticePopUpKey));
     }
 
     [Fact]

@@ -51,4 +51,30 @@ public sealed class InviteTests : GameTest
         Player.Tap("Toggle_Invite");
         Assert.True(Player.Sees("Your friends here: 1") && Player.Sees("Claimed"));
     }
+
+    [Fact]
+    public void Milestones_that_were_reached_while_the_host_was_away_are_all_paid_at_the_next_login()
+    {
+        var gems = PlayerModel.Instance.Gem;
+        Player.Quit();
+        Player.Server.AwaitAbsence(Player.Id);
+        Player.Command("guest me", "guest me", "guest me");
+        Player.Enter();
+        Player.TapText("OK");
+        Player.Window(WindowType.Window_FriendReward);
+        Assert.Equal(gems + 20 + 40, PlayerModel.Instance.Gem);
+    }
+
+    [Fact]
+    public void A_letter_waits_while_the_next_reward_is_on_its_way()
+    {
+        Player.Tap("Side/Mail");
+        Player.Command("guest me", "guest me", "guest me", "mail me popup");
+        Player.Escape();
+        Player.Window(WindowType.Window_FriendReward);
+        Player.GameLine.Withheld = nameof(SCGetInviteReward);
+        Player.TapText("OK");
+        Player.Wait(1);
+        Assert.False(Player.IsOpen(WindowType.Window_AwardEmail));
+    }
 }

@@ -26,4 +26,12 @@ internal sealed class CountedField
     }
 
     public void TakeFocus() => input.TakeFocus();
+
+    /// <summary>Enter presses that button.</summary>
+    public void SubmitBy(GameButton button) => input.Submitted += _ =>
+    {
+        // Leaving the field masks rude words.
+        Focus.Clear();
+        button.Click();
+    };
 }

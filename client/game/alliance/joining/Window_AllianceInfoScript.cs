@@ -16,6 +16,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
     private UIInlineView[] views = [];
+    private object? shown;
 
     private static AllianceInfo Alliance => Model.OtherAllianceInfo;
 
@@ -41,9 +42,12 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         foreach (var view in views)
         {
             view.OnData(Data);
-            view.OnOpen();
+
+            // After a look at one of its members, the same data comes back, and the list is where it was.
+            if (!ReferenceEquals(Data, shown)) view.OnOpen();
         }
 
+        shown = Data;
         ShowParts(isWaiting: true, exists: false);
         Model.CSGetLeagueInfo(Asked.AllianceId);
     }

@@ -26,6 +26,7 @@ public sealed class Window_AllianceRequestJoinScript : AllianceSideWindow
     {
         base.OnInit();
         words = new(Rect_Desc);
+        words.SubmitBy(GameButton_Send);
         GameButton_Cancel.Clicked += GoBack;
         GameButton_Send.Clicked += OnSendClick;
     }

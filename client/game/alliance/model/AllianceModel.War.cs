@@ -22,6 +22,14 @@ public sealed partial class AllianceModel
     /// <summary>Whether the alliance's war is in the stage <c>BattleBegan</c>.</summary>
     public bool IsWarBattleOn => War.AllianceWarInfo.WarStage == AllianceWarStage.BattleBegan;
 
+    /// <summary>Whether any button leads the player to the team that defends in wars.</summary>
+    public bool IsWarDefenceInReach => War.AllianceWarInfo.WarStage switch
+    {
+        AllianceWarStage.BattleBefore => !War.AllianceWarInfo.Spectator,
+        AllianceWarStage.BattleBegan or AllianceWarStage.BattleEnd => false,
+        _ => MyAllianceInfo.IsWar,
+    };
+
     public bool IsWarClose => ApplicationModel.Instance.LEAGUE_WAR_CLOSE;
 
     /// <summary>Whether wars ask for a newer client than this one.</summary>

@@ -76,6 +76,10 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
         if (HasLeague)
         {
             MyAllianceData.SetAllianceInfo(leagueInit.leagueInfo);
+
+            // The badge of a notice outlasts the session, until the player has seen it.
+            var isUnseen = MyAllianceInfo.IsNewNotice && Settings.GetInt(NewChatModel.NoticePopUpKey) == 0;
+            RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isUnseen ? 1 : 0);
             MyAllianceData.SetAllianceMemberInfos(leagueInit.members);
             MyAllianceData.SetAllianceMemberRequestInfos(leagueInit.requests);
             MyAllianceData.SetAllianceTitanData(leagueInit.bossInfo);

@@ -5,6 +5,9 @@ public abstract class AllianceSideWindow : UIWindow
 {
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton closeButton = null!;
 
+    /// <summary>The data of a list that comes back from a player's profile, and stays where it was.</summary>
+    protected static readonly object Back = new();
+
     public override bool IsAutoClose => false;
 
     protected static AllianceModel Model => AllianceModel.Instance;

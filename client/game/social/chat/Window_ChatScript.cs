@@ -37,6 +37,9 @@ public sealed class Window_ChatScript : UIWindow
     {
         Chat.roomType = (int)tab;
         var page = WindowManager.CurrentWindow;
+
+        // A building's ring is no page: its building is let go with it, and its options may have changed.
+        if (page == WindowType.Window_BuildingOperate) page = WindowNavigator.None;
         WindowMemoryManager.ShowWindow(page, (WindowManager.GetWindow(page) as UIView)?.Data, WindowType.Window_Chat, null);
     }
 

@@ -29,19 +29,12 @@ public sealed class Window_FriendReward : UIWindow
         var isHost = GlobalConstants.inviteType == Invitations.ForHost;
         title.Value = GameText.Of(isHost ? "Mail.invites.Sreward.title" : "Mail.invites.Rreward.title");
         TipManager.Instance.HideDialog();
-        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
     }
 
     protected override void OnLaterOpen()
     {
         if (Data is Param { DDropInfo: { Count: > 0 } dropInfo }) box.Play(dropInfo);
         else Close();
-    }
-
-    protected override void OnClose()
-    {
-        base.OnClose();
-        MessageQueueManager.Instance.CheckMessageQueue(Id);
     }
 
     /// <summary>The rewards.</summary>

@@ -106,6 +106,7 @@ public sealed partial class EmailModel : DataDictionary<string, EmailData>
         mail.State = state;
         mail.IsGetReward = isClaimed;
         if (state == (int)MailState.Deleted) Remove(mail.MailId);
+        CheckEmailPopup();
         Announce();
     }
 

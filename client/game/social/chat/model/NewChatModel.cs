@@ -114,6 +114,9 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
         var isNew = type == AllianceLine.SetNewNotice;
         if (!isNew || WindowManager.CurrentWindow != WindowType.Window_AllianceNotice) RenewNotice();
 
+        // Who writes a notice has seen it.
+        if (isNew && IsOwn(line)) Settings.Set(NoticePopUpKey, 1);
+
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew && !IsOwn(line) ? 1 : 0);
         return false;
     }
