@@ -13,7 +13,9 @@ public sealed class TitanMessageTexts : RowSet
         Text(NoAlliance, "Only an alliance can tuck in a titan.", "Einen Titanen bringt nur eine Allianz ins Bett.");
         Text(NoneUp, "This titan is not up any more.", "Dieser Titan ist nicht mehr wach.");
         Text(LetterTitle, "Your share of the hunt", "Dein Anteil an der Jagd");
-        Text(Letter, "The titan is gone, and you had a hand in it. This is for you.",
-            "Der Titan ist weg, und du hast mitgeholfen. Das hier ist für dich.");
+
+        // The row of presents in a letter has no cell for a guest.
+        Text(Letter, "The titan is gone, and you had a hand in it. This is for you, and a sleepwalker comes along as your guest.",
+            "Der Titan ist weg, und du hast mitgeholfen. Das hier ist für dich, und ein Schlafwandler kommt als Gast mit.");
     }
 }

@@ -1,3 +1,5 @@
+using static Tessaroon.Rows.ArtifactIds;
+
 namespace Tessaroon.Rows;
 
 /// <summary>What a full war chest holds.</summary>
@@ -9,7 +11,9 @@ internal sealed class WarChestRows : RowSet
     {
         Add(new ConfNewDropTemplate { sn = DropIds.WarChest, Gem = 100, Gold = 20, dropGroupId = [Artifacts] });
         Add(new ConfNewDropGroups { sn = Artifacts, rewardId = Artifacts });
-        int[] prizes = [ArtifactIds.LuckyCat, ArtifactIds.StormKettle, ArtifactIds.Pillow];
+
+        // Chapter boxes bring too few of those with five stars to evolve one to its top.
+        int[] prizes = [LuckyCat, StormKettle, Pillow, CrownedNightcap, MoonLantern, Weathercock];
         foreach (var (index, artifact) in prizes.Index())
         {
             Add(new ConfNewDropRewards(

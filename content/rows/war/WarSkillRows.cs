@@ -8,7 +8,7 @@ internal sealed class WarSkillRows : RowSet
         Skill(1, "Sun", ImpactTypes.EarlyCharge, 30, ("Early Start", "Frühstart"),
             ("Attackers begin with {0}% charge.", "Wer angreift, beginnt mit {0} % Ladung."));
         Skill(2, "Sword", ImpactTypes.MoreAttack, 20, ("Heavy Pillows", "Schwere Kissen"),
-            ("Attackers hit {0}% harder.", "Wer angreift, schlägt {0} % härter zu."));
+            ("Attackers have {0}% more attack.", "Wer angreift, hat {0} % mehr Angriff."));
         Skill(3, "Heart", ImpactTypes.MoreHealth, 20, ("Soft Floor", "Weicher Boden"),
             ("Attackers have {0}% more health.", "Wer angreift, hat {0} % mehr Gesundheit."));
     }

@@ -19,7 +19,7 @@ internal sealed class WarTexts : RowSet
 
     private void Teams()
     {
-        Text("alliance_war_player_score_001", "Points to earn: {0}", "Punkte zu holen: {0}");
+        Text("alliance_war_player_score_001", "Points left: {0}", "Punkte übrig: {0}");
         Text("alliance_war_player_score_002", "{0} as a bonus", "{0} als Zugabe");
         Text(
             "alliance_war_hint_defence",

@@ -58,7 +58,9 @@ internal sealed class NeighbourAllianceFeature : IFeature
     private static void Greet(Player player, long allianceId)
     {
         if (HostOf(player, allianceId) is not { } leader) return;
-        leader.SayToAlliance(player.Get<Locale>().Text(GreetingKeys[leader.Get<Neighbour>().Number % GreetingKeys.Length], []));
+
+        var greeting = GreetingKeys[(leader.Get<Neighbour>().Number + player.Id) % GreetingKeys.Length];
+        leader.SayToAlliance(player.Get<Locale>().Text(greeting, []));
     }
 
     /// <summary>Step by step, as ranks are given. From there a person may recall the neighbour, who is never awake.</summary>

@@ -24,7 +24,7 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
         if (Running(player, terms) is not var (war, attacker, target))
         {
             answer.result = answer.win = false;
-            answer.errorCode = (int)FightRefusal.TooLate;
+            answer.errorCode = (int)(player.Alliance() is null ? FightRefusal.NoMember : FightRefusal.TooLate);
             return;
         }
 

@@ -98,24 +98,27 @@ internal static class WarCalendar
         }
     }
 
-    /// <summary>The alliance nearest in power that also waits for a war, if it is near enough.</summary>
+    /// <summary>The alliance nearest in power that also waits for a war, if it is near enough and somebody there still plays.</summary>
     private static Alliance? Equal(Change change, Alliance alliance, List<Player> fighters)
     {
         var power = PowerOf(fighters);
         var others =
             from other in change.AllAlliances()
             where other != alliance && change.WarClock(other.Id) is { Host: 0, Stage: MatchBefore or Matching }
-            let distance = Math.Abs(PowerOf(Fighters(change, other)) - power)
-            where distance * 3 <= power
+            let rivals = Fighters(change, other)
+            let distance = Math.Abs(PowerOf(rivals) - power)
+            where distance * 3 <= power && rivals.Exists(member => !member.IsLongAway())
             orderby distance
             select other;
         return others.FirstOrDefault();
     }
 
+    /// <summary>The neighbours' own alliances, but for those in which a person still plays.</summary>
     private static List<Alliance> IdleNeighbours(Change change) =>
     [
         .. from alliance in change.AllAlliances()
-           where change.WarClock(alliance.Id).Host == 0 && change.MembersOf(alliance).TrueForAll(member => member.IsNeighbour())
+           where alliance.CameWithWorld && change.WarClock(alliance.Id).Host == 0
+               && change.MembersOf(alliance).TrueForAll(member => member.IsLongAway()) && Fighters(change, alliance).Count > 0
            select alliance,
     ];
 

@@ -8,7 +8,7 @@ internal sealed class WarFeature : IFeature
         on.Login(LoginStage.Rest, PushWar);
         on.Deed<CameOnline>((player, _) => Show(player));
         on.Deed<WentOffline>((player, _) => Show(player));
-        on.Deed<LooksChanged>((player, _) => Show(player));
+        on.Deed<MemberChanged>((player, _) => ShowMember(player));
         on.Deed<LevelReached>((player, _) => Review(player));
         on.Deed<AllianceEdited>((player, _) => ShowAlliance(player));
         on.Deed<AllianceJoined>((player, _) => Join(player));
@@ -44,10 +44,16 @@ internal sealed class WarFeature : IFeature
         if (player.Alliance() is { } alliance) WarCalendar.Review(player.Change, alliance);
     }
 
-    /// <summary>Shows the member to both sides, also one who has left and come back. Without a war, it may be time for one.</summary>
+    /// <summary>Without a war, it may be time for one.</summary>
     private static void Show(Player player)
     {
         Review(player);
+        ShowMember(player);
+    }
+
+    /// <summary>To both sides, also one who has left and come back.</summary>
+    private static void ShowMember(Player player)
+    {
         if (player.War() is not { } war) return;
 
         if (war.SideOf(player.Alliance()!.Id).Member(player.Id) is { } self) WarCourse.Show(player.Change, war, self);

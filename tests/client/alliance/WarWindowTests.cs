@@ -78,6 +78,8 @@ public sealed class WarWindowTests : ShellTest
 
         Handler.OnSCCanAttackTarget(new() { targetId = Enemy });
         Host.Settle();
+        Handler.OnSCLeagueWarUpdate(new() { energy = 2 });
+        Host.Settle();
         Assert.True(warning.Active);
 
         WindowManager.ShowWindow(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(2));

@@ -22,7 +22,7 @@ public sealed class NeighbourAllianceTests : ServerTest
         Server.Wait(TimeSpan.FromSeconds(5));
         var greeting = chat.Drain().OfType<SCZChatSendMessage>().Single().chatMessage.Single();
         Assert.Equal("Yawnathan*", greeting.uidInfo!.name);
-        Assert.StartsWith("There you are!", greeting.content);
+        Assert.StartsWith("Welcome!", greeting.content);
 
         Server.Wait(TimeSpan.FromHours(23));
         Assert.Equal(4, RankOfAda());

@@ -2,7 +2,7 @@ namespace Tessaroon.Server.Tests;
 
 public sealed class WarAbsenceTests : WarTest
 {
-    private const int Birds = 3;
+    private const int Birds = 3, Union = 4;
 
     public WarAbsenceTests()
     {
@@ -26,5 +26,22 @@ public sealed class WarAbsenceTests : WarTest
         Assert.Single(Ada.InitialData.OfType<SCLeagueWarReward>());
         SkipTo(Battle);
         Assert.Equal($"{Birds}-2", WarOf(Ada).battleUID);
+    }
+
+    [Fact]
+    public void Somebody_who_has_given_up_the_game_is_one_opponent_among_others()
+    {
+        // Bob's new alliance equals Ada's, so as long as he plays, it is the first choice.
+        Bob.Ask(new CSLeagueRequest { leagueId = Union });
+        Server.Wait(TimeSpan.FromSeconds(10));
+        Bob.Dispose();
+        Server.AwaitAbsence(Bob.Human.id);
+        Server.Wait(TimeSpan.FromDays(7));
+
+        for (LogInAgain(); WarOf(Ada).warStatus != Matching; LogInAgain()) Server.Command("war ada");
+        Server.Dice.Load(1);
+        Server.Command("war ada");
+        LogInAgain();
+        Assert.Equal("Kettle's On", WarOf(Ada).warInfos[1].name);
     }
 }

@@ -39,7 +39,7 @@ public sealed class WarInterruptionTests : WarTest
         var fight = Played(Begin(cy, Bob.Human.id));
         Ask(new CSLeagueKick { leagueId = AdasAlliance, humanId = cy.Human.id });
 
-        Assert.Equal((false, (int)FightRefusal.TooLate), Answer(cy, fight));
+        Assert.Equal((false, (int)FightRefusal.NoMember), Answer(cy, fight));
         BothLogInAgain();
         Assert.True(WarOf(Ada).warInfos.SelectMany(side => side.grids).Single(grid => grid.humanId == cy.Human.id).leaveLeague);
         Begin(Ada, Bob.Human.id);

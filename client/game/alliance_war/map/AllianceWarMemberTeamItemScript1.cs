@@ -7,6 +7,7 @@ public sealed class AllianceWarMemberTeamItemScript1 : Component
     [Child("Rect_Content/Image_Bg")] private readonly Image Image_Bg = null!;
     [Child("Rect_Content/Image_Icon")] private readonly Image Image_Icon = null!;
     [Child("Rect_Content/Image_Hp")] private readonly Slider Image_Hp = null!;
+    [Child("Rect_Content/Sign")] private readonly Image sign = null!;
 
     public void SetData(WarHeroInfo? hero)
     {
@@ -15,5 +16,9 @@ public sealed class AllianceWarMemberTeamItemScript1 : Component
         Image_Bg.Sprite = hero.AvatarBgSprite;
         Image_Icon.Sprite = hero.IconSprite;
         Image_Hp.Value = hero.Health;
+
+        var showsSign = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose && hero.CurHp > 0;
+        sign.SceneObject.Active = showsSign;
+        if (showsSign) sign.Sprite = HeroCardWords.Instance.Badge(hero.HeroData!.ConfContract.relation);
     }
 }

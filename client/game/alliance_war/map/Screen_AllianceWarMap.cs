@@ -34,7 +34,6 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
     private static AllianceModel Model => AllianceModel.Instance;
     private static AllianceWarInfo War => Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
-    private static NotificationManager Events => NotificationManager.Instance;
 
     private AllianceWarMemberItemScript? m_MyselfMemberItem => own.Of(PlayerModel.Instance.ID);
 
@@ -80,6 +79,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
         WindowManager.HideAllWindow();
         UIFaceManager.Hide();
+        SoundManager.Instance.PlayMusic(SoundManager.BackgroundMusic);
         Rect_Chat.Active = Settings.GetInt(ChatKey) == 0;
         UpdateView();
         if (asked.IsBattle && enemies.Of(Model.CurAtkWarMemberInfo?.Id ?? 0) is { } fought) Pick(fought, play: false);

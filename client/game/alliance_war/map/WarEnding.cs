@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>After an attack of a war: back to the map, which shows what has become of the opponent.</summary>
 public sealed class WarEnding() : FightEnding(BattleType.War)
 {
+    /// <summary>The war has ended, or the player is no longer in the alliance.</summary>
+    public override bool IsPointless => !AllianceModel.Instance.IsWarBattleOn;
+
     /// <summary>The player may have been dismissed during the fight.</summary>
     public override void Leave(int levelId)
     {

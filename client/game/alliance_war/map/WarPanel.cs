@@ -58,8 +58,8 @@ public sealed class WarPanel : Component
             AllianceWarStage.BattleBegan or AllianceWarStage.BattleBefore => TimeHelper.ToTimeText4(SecondsTo(war.EndTime)),
             _ => "",
         };
-        var more = isOn && !war.Spectator ? TimeHelper.ToTimeText4(SecondsTo(war.NextCoverTime)) : "";
-        Text_EnergyTime.Value = more == "" ? "" : GameText.Of("alliance_war_more_attacks", more);
+        var untilMore = isOn && !war.Spectator ? SecondsTo(war.NextCoverTime) : 0;
+        Text_EnergyTime.Value = untilMore > 0 ? GameText.Of("alliance_war_more_attacks", TimeHelper.ToTimeText4(untilMore)) : "";
         CountLastMinute(isOn ? SecondsTo(war.EndTime) : 0);
     }
 
@@ -68,6 +68,9 @@ public sealed class WarPanel : Component
         GameButton_Energy.Clicked += () => SignTip.Show(GameButton_Energy.Transform, "alliance_war_energy_title", "alliance_war_energy_desc");
         GameButton_Skill.Clicked += () => war.ExplainSkill(GameButton_Skill);
     }
+
+    /// <summary>The countdown stands still while the map is closed, so it begins anew.</summary>
+    protected override void OnDisable() => countdown.SceneObject.Active = false;
 
     private static int SecondsTo(long time) => (int)((time - Now) / 1000);
 

@@ -12,7 +12,9 @@ public sealed class AllianceWarItemScript1 : WarStageCell
     protected override void UpdateView()
     {
         var stage = AllianceModel.Instance.IsWarClose ? AllianceWarStage.Close : War.WarStage;
-        Rect_MatchmakingIn.Active = stage == AllianceWarStage.MatchBefore;
+
+        // Only who takes part starts the search, and may be away for long after the time has come.
+        Rect_MatchmakingIn.Active = stage == AllianceWarStage.MatchBefore && !War.IsEndTime;
         Rect_MatchmakingProgress.Active = stage == AllianceWarStage.Matching;
         Rect_NextWar.Active = !Rect_MatchmakingIn.Active && !Rect_MatchmakingProgress.Active;
     }

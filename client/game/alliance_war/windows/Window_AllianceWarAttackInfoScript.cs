@@ -14,6 +14,6 @@ public sealed class Window_AllianceWarAttackInfoScript : WarWindow
         history.Show<AllianceWarLog, RecyclingItem>(
             [.. War.AllianceWarAllLogs], (row, log, _) => row.SceneObject.GetBelow<AllianceWarLogItemScript>()!.SetData(log, null));
         attackers.Show<WarMemberInfo, AllianceWarMemberTopAttackItemScript>(War.GetWarAllMemberInfos(), (row, member, index) =>
-            row.SetData(index, War, member, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, member.Id)));
+            row.SetData(index, War, member, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Back, member.Id)), fromTop: Data != Back);
     }
 }

@@ -43,6 +43,7 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
         base.OnOpen();
         Listen<SCCanAttackTarget>(ApplicationCMD.AllianceWarCanAttackTarget, OnWarCanAttackTarget);
         Listen<WarMemberInfo>(ApplicationCMD.AllianceWarGridUpdate, OnGridUpdate);
+        Listen(ApplicationCMD.AllianceWarUpdate, OnWarUpdate);
     }
 
     private void OnWarCanAttackTarget(SCCanAttackTarget answer)
@@ -52,12 +53,21 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
 
     private void OnGridUpdate(WarMemberInfo member)
     {
-        if (member == Member) UpdateView();
+        if (member == Member) OnData();
+    }
+
+    /// <summary>Every attack of the war comes by here, but only a new stage brings new records of all members.</summary>
+    private void OnWarUpdate()
+    {
+        if (War.FindMember(Member.Id) is { } latest && latest != Member) Data = latest;
     }
 
     private void UpdateView()
     {
-        title.Value = GameText.Of(Member.AllianceCampType == CampType.Enemy ? "alliance_war_opponent" : "alliance_war_companion");
+        title.Value = GameText.Of(
+            Member.IsMySelf() ? "alliance_war_you"
+            : Member.AllianceCampType == CampType.Enemy ? "alliance_war_opponent"
+            : "alliance_war_companion");
         head.Show(Member.IconId, Member.AvatarInfo, Member.Level);
         Text_MemberName.Value = Member.Name;
         medals.Value = NumHelper.ToNumberString(Member.Trophies);

@@ -69,7 +69,8 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
 
     private void OnConfirmClick()
     {
-        AllianceModel.Instance.CSObtainCountReward();
+        // Who has been dismissed meanwhile gets the reward as a letter.
+        if (AllianceModel.Instance.HasLeague) AllianceModel.Instance.CSObtainCountReward();
         Close();
     }
 }

@@ -26,7 +26,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     {
         base.OnInit();
         horns.Clicked += () => SignTip.ShowResource(horns.Transform, ResourceIds.TitanHorns);
-        team.Init(EnergyType.TitanEnergy);
+        team.Init(EnergyType.TitanEnergy, this);
         attack.Clicked += () => TitanHunt.Attack(titan, team);
     }
 
@@ -43,6 +43,13 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
         Listen(ApplicationCMD.ALLIANCE_UPDATE, Refresh);
         Listen(ApplicationCMD.SCHumanUpdate, ShowEnergy);
         Listen(ApplicationCMD.SCItemChange, darts.Refresh);
+    }
+
+    /// <summary>The way back from the gem shop leads here also if the player has been dismissed meanwhile.</summary>
+    protected override void OnLaterOpen()
+    {
+        base.OnLaterOpen();
+        if (!Model.HasLeague) Close();
     }
 
     /// <summary>A dismissed player cannot attack this titan any more, so the team editor closes as well.</summary>

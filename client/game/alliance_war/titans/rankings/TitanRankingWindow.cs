@@ -23,7 +23,7 @@ public abstract class TitanRankingWindow : AllianceSideWindow
     {
         var attackers = Attackers;
         members.Show<AllianceTitanEvent, TitanRankingRow>(attackers, (row, attacker, index) =>
-            row.SetData(index, attacker, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, attacker.MemberId)));
+            row.SetData(index, attacker, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Back, attacker.MemberId)), fromTop: Data != Back);
         nobody.Active = attackers.Count == 0;
     }
 }
