@@ -4,7 +4,6 @@ namespace Tessaroon.Config;
 public static class ImpactTypes
 {
     public const int Burn = 2;
-    public const int HealOverTime = 4;
     public const int Blow = 201;
     public const int HitAll = 202;
     public const int HitThree = 203;
@@ -19,6 +18,9 @@ public static class ImpactTypes
     public const int LieDownBelow = 212;
     public const int EndTroubles = 213;
     public const int StandUp = 214;
+
+    /// <summary>Its rate is for all turns together.</summary>
+    public const int HealOverTime = 215;
 
     // Those of skills that nobody casts. The first five are the class gifts.
     public const int LessDamage = 221;

@@ -76,7 +76,7 @@ public sealed partial class Fight
                 Heal(target, Percent(ofHealth, 100 + bonuses.Healing));
                 break;
             case ImpactTypes.HealOverTime:
-                Last(target, impact, Percent(ofHealth, 100 + bonuses.Healing));
+                Last(target, impact, Percent(ofHealth, 100 + bonuses.Healing) / Math.Max(1, impact.Turns));
                 break;
             case ImpactTypes.Burn:
                 Last(target, impact, Percent(Percent(caster.Card.Attack, impact.Rate), 100 + bonuses.SkillDamage));
@@ -93,7 +93,7 @@ public sealed partial class Fight
             case ImpactTypes.Charge:
                 AddCharge(target, Percent(Percent(target.Card.Mana, impact.Rate), 100 + target.Card.Bonuses.Mana));
                 break;
-            case ImpactTypes.LieDownBelow when target.Health < ofHealth:
+            case ImpactTypes.LieDownBelow when target.Health < ofHealth && Start.Type != BattleType.Titan:
                 Burn(target, target.Health);
                 break;
             case ImpactTypes.EndTroubles:
@@ -102,9 +102,10 @@ public sealed partial class Fight
         }
     }
 
-    // A second effect of one kind replaces the first.
+    // A second effect of one kind takes the place of the first. The stronger stays, so that nobody undoes what another has done.
     private void Last(Fighter target, FightImpact impact, int amount)
     {
+        amount = Math.Max(amount, target.AmountOf(impact.Type));
         target.Lastings.RemoveAll(lasting => lasting.Type == impact.Type);
         target.Lastings.Add(new(impact.Type, amount, impact.Turns));
         TellLastings(target);

@@ -63,7 +63,7 @@ public class FightRuleTests
     [InlineData(Burn, 50, Chosen, 2, 400, 100, 0)]
     [InlineData(HealOne, 40, Weakest, 0, 800, 0, 0)]
     [InlineData(HealAll, 90, All, 0, 900, 0, 0)]
-    [InlineData(HealOverTime, 7, All, 2, 540, 0, 0)]
+    [InlineData(HealOverTime, 14, All, 2, 540, 0, 0)]
     [InlineData(Shield, 25, All, 2, 450, 0, 0)]
     [InlineData(Shield, 6, All, 3, 460, 0, 0)]
     [InlineData(AttackDown, 50, All, 2, 434, 0, 0)]
@@ -95,9 +95,11 @@ public class FightRuleTests
     [Theory]
     [InlineData(90, 0)]
     [InlineData(100, 20)]
-    public void The_second_impact_of_a_skill_meets_what_the_first_has_left(int health, int left)
+    [InlineData(90, 10, BattleType.Titan)]
+    public void The_second_impact_of_a_skill_meets_what_the_first_has_left(int health, int left, BattleType type = BattleType.Stage)
     {
-        var fight = Of([Caster(new(Blow, 100, Chosen, false), new(LieDownBelow, 15, Chosen, false))], [Foe(health), Foe()]);
+        var hero = Caster(new(Blow, 100, Chosen, false), new(LieDownBelow, 15, Chosen, false));
+        var fight = new Fight(new([hero], [[Foe(health), Foe()]]) { Type = type });
         fight.Tell(Skill);
         Assert.Equal(left, fight.Foes[0].Health);
     }
@@ -109,6 +111,17 @@ public class FightRuleTests
         fight.Tell(Skill);
         Assert.Equal([100], fight.Match().Blows());
         Assert.Equal([80], fight.Match().Blows());
+    }
+
+    [Fact]
+    public void A_second_effect_of_one_kind_never_weakens_the_first()
+    {
+        var weaker = Caster(new FightImpact(Burn, 20, Chosen, false, Turns: 1)) with { Position = 2 };
+        var fight = Of([Caster(new FightImpact(Burn, 50, Chosen, false, Turns: 1)), weaker], [Foe()]);
+        fight.Tell(Skill);
+        fight.Tell(FightInput.Skill(2));
+        fight.Pass();
+        Assert.Equal(9_950, fight.Foes[0].Health);
     }
 
     [Fact]

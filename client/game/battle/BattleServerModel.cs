@@ -22,6 +22,9 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
     /// <summary>Those of the last result, for a window that comes after a new login, when <see cref="Fight"/> is forgotten.</summary>
     public int Stars { get; private set; } = TutorialStars;
 
+    /// <summary>The rows of the heroes of the last result, for the same window. The tutorial's fight has none.</summary>
+    public List<int> Heroes { get; private set; } = [];
+
     /// <summary>A local fight sends and keeps nothing.</summary>
     public bool IsLocal { get; private set; }
 
@@ -93,7 +96,12 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
         if (!isAwaitingAnswer) return false;
         isAwaitingAnswer = false;
         IsAnswered = true;
-        if (KeptResult.Read() is { } kept) Stars = Rules.Fight.StarsFor(message.win, kept.heros.Count(hero => hero.endHp == 0));
+        if (KeptResult.Read() is { } kept)
+        {
+            Stars = Rules.Fight.StarsFor(message.win, kept.heros.Count(hero => hero.endHp == 0));
+            Heroes = kept.heros.ConvertAll(hero => hero.sn);
+        }
+
         KeptResult.Forget();
         BattleManager.Instance.IsInBattle = false;
         return true;
@@ -126,6 +134,7 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
         Fight = null;
         dStageLevelBattle = null;
         Stars = TutorialStars;
+        Heroes = [];
         IsFirst = IsLocal = IsAnswered = isAwaitingAnswer = hasLostSession = false;
     }
 

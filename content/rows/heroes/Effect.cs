@@ -14,12 +14,12 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
     public static readonly Effect Charge = new(ImpactTypes.Charge, 15, All, true, ("Charges {whom} by {0}%.", "Lädt {whom} um {0} % auf."));
     public static readonly Effect MissTurn = new(ImpactTypes.MissTurns, 1, Chosen, false, ("Makes {whom} miss {0} turn.", "Lässt {whom} {0} Zug aussetzen."));
 
-    // For the next two the skill panel fills in the sum of all turns, and for burning it does so in points.
+    // The skill panel fills in the points of all turns.
     public static readonly Effect Burn =
         new(ImpactTypes.Burn, 50, Chosen, false, ("Burns {whom} for {0} damage over 3 turns.", "Kostet {whom} in 3 Zügen {0} Gesundheit."), Turns: 3);
 
     public static readonly Effect HealOverTime =
-        new(ImpactTypes.HealOverTime, 7, All, true, ("Heals {whom} by {0}% over 3 turns.", "Heilt {whom} in 3 Zügen um {0} %."), Turns: 3);
+        new(ImpactTypes.HealOverTime, 21, All, true, ("Heals {whom} by {0}% over 3 turns.", "Heilt {whom} in 3 Zügen um {0} %."), Turns: 3);
 
     public static readonly Effect Shield =
         new(ImpactTypes.Shield, 25, All, true, ("Shields {whom} for 2 turns from damage up to {0}% of health.", "Schützt {whom} 2 Züge lang vor Schaden bis {0} % der Gesundheit."), Turns: 2);
@@ -30,7 +30,8 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
 
     public static readonly Effect LieDown = new(
         ImpactTypes.LieDownBelow, 15, Chosen, false,
-        ("Sends {whom} straight to bed below {0}% health.", "Schickt {whom} unter {0} % Gesundheit sofort ins Bett."));
+        ("Sends {whom} straight to bed below {0}% health. Titans stay up.",
+            "Schickt {whom} unter {0} % Gesundheit ins Bett. Titanen bleiben auf."));
 
     public static readonly Effect StandUp =
         new(ImpactTypes.StandUp, 40, Chosen, true, ("Gets {whom} up with {0}% health.", "Lässt {whom} mit {0} % Gesundheit aufstehen."));

@@ -17,7 +17,7 @@ internal sealed class RaidTexts : RowSet
         Text("raid_fight_line", "They were just having breakfast.", "Dort saß man gerade beim Frühstück.");
         Text("result_next_raid", "Next raid", "Nächster Raubzug");
 
-        Text("raid_boxes_title", "Medal boxes", "Medaillentruhen");
+        Text("raid_boxes_title", "Raid boxes", "Raubzugtruhen");
         Text("raid_boxes_note", "Five raids won fill the box of your rank. Luck picks the troop and the artifact.",
             "Fünf gewonnene Raubzüge füllen die Truhe deines Rangs. Truppe und Artefakt wählt das Glück.");
 

@@ -17,6 +17,8 @@ internal sealed class ResultTexts : RowSet
             "Dieser Kampf zählt nicht. Dein Einsatz ist zurück.");
         Text("result_not_true_again", "This fight does not count. What it cost is gone this time.",
             "Dieser Kampf zählt nicht. Diesmal ist dein Einsatz weg.");
+        Text("result_overdue", "That took over a quarter of an hour. By then a fight counts as left.",
+            "Das hat über eine Viertelstunde gedauert. Dann gilt ein Kampf als verlassen.");
         Text("result_refused", "Not counted", "Nicht gewertet");
         Text("result_unknown", "This fight could not be counted.", "Dieser Kampf konnte nicht gewertet werden.");
         Text("result_to_city", "City", "Stadt");

@@ -69,7 +69,10 @@ internal sealed class TeamTexts : RowSet
         Text("team_choose_item", "Choose a potion for this place.", "Wähl einen Trank für diesen Platz.");
         Text("team_bare_hands", "No artifact", "Kein Artefakt");
         Text("UI_Window_EditTeamScript_17", "{0}/{1}", "{0}/{1}");
-        Text("Artifact_Unlock_txt", "Artifacts come with a bigger City Hall.", "Artefakte gibt es mit einem größeren Rathaus.");
+        Text(
+            "Artifact_Unlock_txt",
+            $"Heroes carry artifacts from City Hall {ConstantRows.ArtifactHall} on.",
+            $"Helden tragen Artefakte ab Rathaus {ConstantRows.ArtifactHall}.");
         Text("special_team_condition_001", "Heroes", "Helden");
         Text("special_team_condition_002", "Troops", "Truppen");
         Text("special_team_condition_006", "Potions", "Tränke");

@@ -7,7 +7,7 @@ internal sealed class FightFeature : IFeature
     {
         on.Request<CSBattleResult>(Judge, refused: _ => new SCBattleResult { result = false });
         on.Request<CSBattlePing>((_, _) => { });
-        on.Timer<Fights.Lapse>((player, _, _) => player.LeaveFight());
+        on.Timer<Fights.Lapse>((player, _, _) => player.LeaveFight(isOverdue: true));
         on.Login(LoginStage.Rest, AskForResult);
     }
 

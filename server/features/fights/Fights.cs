@@ -20,12 +20,13 @@ public static class Fights
     }
 
     /// <summary>Settles the open fight as lost without damage. Call it first in a request whose checks depend on that.</summary>
-    public static void LeaveFight(this Player player)
+    /// <param name="isOverdue">Who has played on, and may have won, is then told so.</param>
+    public static void LeaveFight(this Player player, bool isOverdue = false)
     {
-        if (player.Get<FightBook>().Open is { } open) End(player, open, start => new Fight(start));
+        if (player.Get<FightBook>().Open is { } open) End(player, open, start => new Fight(start), isOverdue);
     }
 
-    /// <inheritdoc cref="LeaveFight(Player)"/>
+    /// <inheritdoc cref="LeaveFight(Player, bool)"/>
     /// <param name="type">Fights of other types go on.</param>
     public static void LeaveFight(this Player player, BattleType type)
     {
@@ -36,7 +37,7 @@ public static class Fights
     /// <param name="judge">
     /// Gives the fight as it ended, or null if its result is not true. That is forgiven once a day; then the fight counts as left.
     /// </param>
-    internal static SCBattleResult End(Player player, OpenFight open, Func<FightStart, Fight?> judge)
+    internal static SCBattleResult End(Player player, OpenFight open, Func<FightStart, Fight?> judge, bool isOverdue = false)
     {
         var book = player.Get<FightBook>();
         var kind = player.Change.World.Registry.FightKinds[open.Type];
@@ -61,6 +62,12 @@ public static class Fights
             // Whoever got the stake back each time could repeat a fight until it goes well.
             answer.errorCode = (int)FightRefusal.NotTrueAgain;
             kind.Settle(player, open, new Fight(start), answer);
+        }
+
+        if (isOverdue && answer.result)
+        {
+            answer.result = false;
+            answer.errorCode = (int)FightRefusal.Overdue;
         }
 
         book.Keep(open.Token, answer);

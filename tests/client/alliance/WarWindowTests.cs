@@ -67,6 +67,26 @@ public sealed class WarWindowTests : ShellTest
     }
 
     [Fact]
+    public void What_has_been_used_up_since_does_not_go_into_the_attack()
+    {
+        MadeUpArmy.Load();
+        EditAttack();
+        WindowManager.HideWindow(WindowType.Window_EditTeamAllianceWar);
+        Host.Settle();
+        var kept = Teams.GetTeamData((int)TeamType.AllianceBattleAtkTeam).SwitchWarBattleData();
+        var trained = kept.Find(hero => hero.troopId > 0)!;
+        var gone = kept.Find(hero => hero != trained)!;
+
+        new SCTroopHandler().OnSCTroopUpdate(new() { del = { trained.troopId } });
+        new SCCheroHandler().OnSCContractHeroUpdate(new() { del = { gone.id } });
+        EditAttack(fills: false);
+
+        var sent = Teams.GetShowTeamData((int)TeamType.AllianceBattleAtkTeam).SwitchWarBattleData();
+        Assert.Equal(kept.Select(hero => hero.id).Where(id => id != gone.id), sent.Select(hero => hero.id));
+        Assert.DoesNotContain(trained.troopId, sent.Select(hero => hero.troopId));
+    }
+
+    [Fact]
     public void Only_the_answer_about_the_shown_opponent_warns()
     {
         var war = AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;

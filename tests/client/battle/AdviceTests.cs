@@ -15,4 +15,14 @@ public sealed class AdviceTests() : ShellTest(new MadeUpPlayer())
         var lines = window.GetAllBelow<AdviceRow>().Select(row => row.SceneObject.Find<Text>("Line")!.Value);
         Assert.Contains("Dawn Guard, up to level 12", lines);
     }
+
+    [Fact]
+    public void A_lost_attack_in_a_war_is_not_told_to_change_a_team_that_may_not_fight_again()
+    {
+        MadeUpHeroes.Load();
+
+        var window = Open(WindowType.Window_BattleResult, new Window_BattleResultScript.Param(0, 0, false, [], true, (int)BattleType.War));
+
+        Assert.Empty(window.GetAllBelow<AdviceRow>());
+    }
 }

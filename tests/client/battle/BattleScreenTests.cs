@@ -78,12 +78,14 @@ public sealed class BattleScreenTests : ShellTest
     }
 
     [Fact]
-    public void Target_potion_and_skill_are_taps()
+    public void Target_potion_and_skill_are_taps_and_a_double_tap_counts_once()
     {
         Open();
 
         // On the head, which is what a finger aims at.
-        Hand.Tap(Director.SceneObject.Find("Low/Arena/Depth/Fighters/Foe2")!.Transform.LocalToScreen(new(0, 190)));
+        var foe = Director.SceneObject.Find("Low/Arena/Depth/Fighters/Foe2")!.Transform.LocalToScreen(new(0, 190));
+        Hand.Tap(foe);
+        Hand.Tap(foe);
         Host.StepSeconds(0.8f);
 
         // Nobody is hurt, so the first potion is not even offered.
@@ -91,8 +93,8 @@ public sealed class BattleScreenTests : ShellTest
         Tap("Low/Team/Hero2");
         for (var cup = 0; cup < 2; cup++)
         {
-            Tap("Low/Items/Item3");
-            Tap("Low/Team/Hero2");
+            DoubleTap("Low/Items/Item3");
+            DoubleTap("Low/Team/Hero2");
         }
 
         Assert.True(Director.SceneObject.Find("Low/Team/Hero2/Card/Ready")!.Active);
@@ -313,6 +315,12 @@ public sealed class BattleScreenTests : ShellTest
     {
         Hand.Tap(Director.SceneObject.Find(path)!);
         Host.StepSeconds(0.8f);
+    }
+
+    private void DoubleTap(string path)
+    {
+        Hand.Tap(Director.SceneObject.Find(path)!);
+        Tap(path);
     }
 
     private void AwaitTurn()

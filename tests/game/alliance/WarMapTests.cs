@@ -55,11 +55,24 @@ public sealed class WarMapTests : GameTest
         Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
         Player.Wait(1);
 
+        Assert.True(SoundManager.Instance.AudioSourcePool.musicPlayer.IsPlaying);
         Assert.Equal(opponent, Player.Text("Team/Member/Text_Name"));
         Assert.Equal((2, (int)result.attackerGetPoint), (War.CurEnergy, War.MyWarButtleInfo.Point));
         Player.Escape();
         Player.Until(() => Player.IsInCity);
         Assert.True(Player.IsOpen(WindowType.Window_Alliance));
+    }
+
+    [Fact]
+    public void What_an_attack_has_done_counts_when_the_game_ends_during_it()
+    {
+        SetOut();
+        Player.Until(() => Screen_Battle.Director is not null);
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Player.Hurry(() => BattleServerModel.Instance.Fight!.Waves[0].Any(each => !each.IsAwake));
+
+        Player.RestartGame();
+        Player.Until(() => War.MyWarButtleInfo.Point > 0);
     }
 
     [Fact]

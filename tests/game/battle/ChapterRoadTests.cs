@@ -96,6 +96,7 @@ public sealed class ChapterRoadTests : GameTest
 
         Assert.True(Player.IsOpen(WindowType.Window_LevelInfo));
         Assert.Equal(ScreenType.BATTLE_SCREEN, ScreenManager.CurrentScreen);
+        Assert.True(SoundManager.Instance.AudioSourcePool.musicPlayer.IsPlaying);
         Player.Tap("Window_LevelInfo/Team/Edit");
         Player.Tap("Window_EditTeam/Close");
         Player.Tap("Window_LevelInfo/Close");

@@ -228,6 +228,10 @@ public sealed class TeamEditorTests : GameTest
 
         Player.Tap("Numbers/Team3");
         Player.Tap("Shelf/GameButton_HeroInfo", beside: "Pippa");
+        Player.Tap("Foot/Go");
+        Assert.Equal(1, Teams.OperateTeamId);
+
+        Player.Tap("Numbers/Team3");
         Player.Tap("Window/Defence");
         Player.Tap("Foot/Go");
         Player.LogInAgain();

@@ -34,10 +34,13 @@ public sealed class CampaignTests : GameTest
         Player.AwaitText("A Light Breeze");
     }
 
-    [Fact]
-    public void At_a_newcomers_first_look_the_strip_above_the_map_covers_no_name()
+    [Theory]
+    [InlineData(eJumpType.MapS1Chapter)]
+    [InlineData(eJumpType.MapS3Chapter, "reach me 3610")]
+    public void At_the_first_look_at_a_map_the_strip_above_it_covers_no_name(eJumpType map, params string[] commands)
     {
-        OpenMap();
+        Player.Command(commands);
+        Player.Do(() => JumpManager.Instance.Jump(map, 0));
         var strip = Stage.Find("Seasons")!.Transform.BoundsIn(MapRoot);
         var names = Stage.FindAll<Text>().Where(text => text.SceneObject is { Name: "Text_Name", ActiveInHierarchy: true });
         Assert.DoesNotContain(names, name => Words(name).Overlaps(strip));

@@ -75,6 +75,16 @@ public sealed class RaidTests : GameTest
     }
 
     [Fact]
+    public void Without_a_watchtower_a_revenge_leads_to_its_plot()
+    {
+        Player.AwaitNeighbours();
+        Player.Command("raid me");
+        Player.Tap("gameButton_Revenge");
+        Player.Tap("Window_FunctionOpenTip/GameButton_Confirm");
+        Assert.False(Player.IsOpen(WindowType.Window_EnemyRaid));
+    }
+
+    [Fact]
     public void A_raid_that_was_read_and_paid_back_in_the_tower_is_not_reported_again()
     {
         SettleIn();

@@ -17,7 +17,8 @@ public sealed class FightKindTests() : ServerTest(new PillowFights())
         var answer = Ask<SCBattleResult>(new CSBattleResult { result = result });
         Server.Wait(TimeSpan.FromHours(1));
 
-        Assert.Equal((true, counts, counts), (answer.result, answer.win, answer.damge > 0));
+        Assert.Equal((counts, counts, counts), (answer.result, answer.win, answer.damge > 0));
+        Assert.Equal(counts ? 0 : (int)FightRefusal.Overdue, answer.errorCode);
         Assert.Equal(Stake, LogInAgain().Human.ore);
     }
 

@@ -95,6 +95,12 @@ public sealed class PvpBattleLogItemScript : Component
     private void Revenge()
     {
         EngineLog.Info($"log id==========={shown.id}=====targetId========{targetId}");
+        if (!WatchtowerModel.Instance.WatchtowerValid)
+        {
+            Window_FunctionOpenTip.AskForWatchtower("outpost_unlock_title_002", "outpost_unlock_desc_002");
+            return;
+        }
+
         var (window, from) = pvpLogTypeFrom == PvpLogTypeFrom.RaidEnemy
             ? (WindowType.Window_EnemyRaid, OpenRaidReadyToBattleType.FromRaidEnemy)
             : (WindowType.Window_WatchTower, OpenRaidReadyToBattleType.FromWatchTower);

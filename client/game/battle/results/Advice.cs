@@ -5,7 +5,8 @@ namespace Tessaroon.Client;
 internal sealed record Advice(string Icon, string TitleKey, string Text, Action? Go)
 {
     /// <summary>What helps most comes first. Nothing is named that the player cannot do now.</summary>
-    public static IEnumerable<Advice> For(List<HeroData> team)
+    /// <param name="takesPotions">Not so in a war.</param>
+    public static IEnumerable<Advice> For(List<HeroData> team, bool takesPotions)
     {
         var room = EditTeamNewModel.CostLimit - team.Sum(hero => hero.TeamCost);
         var waiting = HeroModel.Instance.All.Except(team).Where(hero => hero.TeamCost <= room).MaxBy(hero => hero.FightNum);
@@ -35,7 +36,7 @@ internal sealed record Advice(string Icon, string TitleKey, string Text, Action?
         if (Visit(eBuildingType.TrainingCamp) is { } toCamp) yield return Of("Star", "advice_recruit", toCamp);
 
         // The places for potions are filled from the bag before a fight.
-        var lacksPotions = EditTeamNewModel.BattleItems().Count < TeamRules.ItemPlaces;
+        var lacksPotions = takesPotions && EditTeamNewModel.BattleItems().Count < TeamRules.ItemPlaces;
         if (lacksPotions && Visit(eBuildingType.Forge) is { } toForge) yield return Of("Potion", "advice_potions", toForge);
         yield return Of("Swap", "advice_colours", null);
     }
@@ -48,9 +49,11 @@ internal sealed record Advice(string Icon, string TitleKey, string Text, Action?
 
     private static Action Open(int window) => () => WindowManager.ShowWindow(window);
 
-    private static Action? Visit(eBuildingType type) => HomeModel.Instance.GetMaxLevelBuilding(type) is { } building
-        ? () => JumpManager.Instance.Jump(eJumpType.HomeBuilding, building.buildingId)
-        : null;
+    /// <summary>Null while a builder is at work there, too.</summary>
+    private static Action? Visit(eBuildingType type) =>
+        HomeModel.Instance.GetBuildings(type).FindAll(each => !each.IsBusy).MaxBy(each => each.level) is { } building
+            ? () => JumpManager.Instance.Jump(eJumpType.HomeBuilding, building.buildingId)
+            : null;
 
     private static Advice Of(string icon, string key, Action? go, params object?[] arguments) =>
         new(icon, key, GameText.Of($"{key}_text", arguments), go);

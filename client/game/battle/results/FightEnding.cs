@@ -61,6 +61,7 @@ public class FightEnding(BattleType type)
         FightRefusal.NotTrue => "result_not_true",
         FightRefusal.NotTrueAgain or FightRefusal.NoMember => "result_not_true_again",
         FightRefusal.TooLate => "result_too_late",
+        FightRefusal.Overdue => "result_overdue",
         _ => "result_unknown",
     };
 

@@ -33,6 +33,7 @@ public abstract class FightResultWindow : UIWindow
     protected override void OnClose()
     {
         base.OnClose();
+        SoundManager.Instance.PlayMusic(SoundManager.BackgroundMusic);
         if (Ended is not null) RunTimer.Instance.StartRoutine(LeaveWhenAlone(Ended));
         Ended = null;
     }

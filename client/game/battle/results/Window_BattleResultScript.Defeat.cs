@@ -61,10 +61,13 @@ public sealed partial class Window_BattleResultScript
         foeHealthText.Value = GameText.Of("result_health_left", (int)Math.Ceiling(foeHealth.Value * 100));
     }
 
+    /// <summary>An attack in a war has no second try: who has fought may not come again.</summary>
     private void ShowAdvice()
     {
         var team = Ended?.Heroes.Select(hero => HeroModel.Instance.Find(hero.Card.Record?.heroId ?? 0)).OfType<HeroData>();
-        advice = [.. Advice.For([.. team ?? []]).Take(adviceRows.Length)];
+        var useful = Advice.For([.. team ?? []], takesPotions: param.WarPoints is null)
+            .Where(each => each.Go is not null || onward is not null);
+        advice = [.. useful.Take(adviceRows.Length)];
         adviceRows.Fill(advice, static (row, each) => row.Show(each));
     }
 }

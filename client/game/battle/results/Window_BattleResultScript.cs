@@ -98,8 +98,7 @@ public sealed partial class Window_BattleResultScript : FightResultWindow
     {
         if (chosen.Go is null)
         {
-            if (onward is not null) GoOn();
-            else LeaveFor(() => WindowManager.ShowWindow(WindowType.Window_EditTeam));
+            GoOn();
             return;
         }
 
@@ -125,10 +124,14 @@ public sealed partial class Window_BattleResultScript : FightResultWindow
         if (go is not null) AfterArrival(go);
     }
 
-    /// <summary>The heroes who fought; of an earlier session only the last team is known.</summary>
-    private List<ConfContractHero> Cast() => Ended is null
-        ? [.. EditTeamNewModel.Instance.GetTeamData(EditTeamNewModel.Instance.LastPveAttackTeamId).Heroes.Select(hero => hero.ConfContract)]
-        : [.. Ended.Heroes.Select(hero => ConfContractHero.Get(hero.Card.Sn)).OfType<ConfContractHero>()];
+    /// <summary>The heroes who fought. When the tutorial shows its fight again, only the team is known.</summary>
+    private List<ConfContractHero> Cast()
+    {
+        var rows = Ended?.Heroes.Select(hero => hero.Card.Sn) ?? BattleServerModel.Instance.Heroes;
+        List<ConfContractHero> cast = [.. rows.Select(ConfContractHero.Get).OfType<ConfContractHero>()];
+        var teams = EditTeamNewModel.Instance;
+        return cast.Count > 0 ? cast : [.. teams.GetTeamData(teams.LastPveAttackTeamId).Heroes.Select(hero => hero.ConfContract)];
+    }
 
     private void ShowCast(HeroDisplayHandle[] places, string move)
     {

@@ -55,6 +55,9 @@ public sealed partial class FightDirector
         if (HasEnded || !fight.Foes.Contains(fighter) || !fight.Play(input, Milliseconds)) return;
         arena.Aim(fight.Target);
         Manager.OnPlayed(input);
+
+        // A second tap would take the choice back.
+        Pointer.EndRun();
     }
 
     private static string WhatItDoes(FightSkill skill, FighterCard? caster = null) => string.Join(
@@ -97,6 +100,9 @@ public sealed partial class FightDirector
         team.Offer(item == 0 ? null : hero => Helps(item, hero));
         if (item == 0) top.HideNote();
         else top.ShowNote(GameText.Of("fight_choose_hero"), WhatItDoes(item), UntilChosen);
+
+        // A second tap would take the choice back, or cast the skill of the hero who was given the item.
+        Pointer.EndRun();
     }
 
     private string WhatItDoes(int item) => WhatItDoes(fight.Start.Items.First(each => each.Sn == item).Skill);

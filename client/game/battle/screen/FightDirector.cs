@@ -132,8 +132,8 @@ public sealed partial class FightDirector(Fight fight) : Component
             if (!fight.Play(input, Milliseconds, happenings)) continue;
             SetTurn(isPlayers: false);
 
-            // Should the game end now: an item is used up, and what a titan has taken counts.
-            if (fight.IsOver || input.Type == FightInputType.Item || fight.Start.Type == BattleType.Titan)
+            // Should the game end now: an item is used up, and the damage to a titan or in a war counts.
+            if (fight.IsOver || input.Type == FightInputType.Item || fight.Start.Type is BattleType.Titan or BattleType.War)
                 BattleServerModel.Instance.Keep(Milliseconds);
             LevelAnalytics.OnPlayed(fight, happenings);
             Manager.OnPlayed(input);

@@ -60,9 +60,10 @@ public sealed partial class EditTeamNewModel
 
     public bool IsAllianceWarAtkTeamUsed(long heroId) => allianceWarHeroRecord?.Contains(heroId) ?? false;
 
-    /// <summary>Takes the heroes out who have fought in this war already.</summary>
+    /// <summary>Takes the heroes out who have fought in this war already, and whatever has been used up since the team was kept.</summary>
     public void DropSpentHeroes(int teamId)
     {
+        CheckTeamInvalidHeroAndTroop(teamId);
         var copy = GetEditTeamData(teamId);
         foreach (var position in TeamData.Positions.Where(position => IsAllianceWarAtkTeamUsed(copy.heroDict.GetValueOrDefault(position))))
         {
@@ -82,8 +83,10 @@ public sealed partial class EditTeamNewModel
         return usedTeamId != 0;
     }
 
+    /// <summary>Who has left the alliance keeps the team, but has no way to it any more.</summary>
     private static bool Defends(Dictionary<long, List<int>> index, long id, bool onlyInBattle) =>
-        (!onlyInBattle || AllianceModel.Instance.IsWarBattleOn) && index.TryGetValue(id, out var teams) && teams.Contains(WarDefence);
+        (onlyInBattle ? AllianceModel.Instance.IsWarBattleOn : AllianceModel.Instance.HasLeague)
+        && index.TryGetValue(id, out var teams) && teams.Contains(WarDefence);
 
     private List<int>? TeamsOf(Dictionary<long, List<int>> index, long id, bool isNormal)
     {

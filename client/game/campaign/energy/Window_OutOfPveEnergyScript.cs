@@ -54,11 +54,16 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
         titleText.Value = GameText.Of(energyType switch
         {
             EnergyType.PvpEnergy or EnergyType.MineEnergy => "energy_out_panel_title_raid_energy",
+            EnergyType.TitanEnergy => "ui_tips_title_TitanEnergy",
             EnergyType.BTEnergy => "out_of_tower_energy_title",
             _ => "energy_out_panel_title_world_energy",
         });
-        infoText.Value =
-            GameText.Of(energyType == EnergyType.BTEnergy ? "out_of_tower_energy_desc" : "energy_out_panel_desc_world_energy_001");
+        infoText.Value = GameText.Of(energyType switch
+        {
+            EnergyType.TitanEnergy => "ui_tips_content_TitanEnergy",
+            EnergyType.BTEnergy => "out_of_tower_energy_desc",
+            _ => "energy_out_panel_desc_world_energy_001",
+        });
         buyText.Value = GameText.Of(IsSold ? "energy_to_shop" : "UI_Window_HeroLevelUpResult_04");
         stock.Show(Kind);
         PlaceButtons(offersFilm: !Enum.IsDefined(energyType));

@@ -5,6 +5,7 @@ namespace Tessaroon.Client;
 public sealed class Screen_WorldMapS3() : WorldMapScreen(mapId: 3)
 {
     protected override int m_MapListCount => 30;
+    protected override float South => 880;
 
     /// <summary>Where the map opens.</summary>
     public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect) : IMapOpening;

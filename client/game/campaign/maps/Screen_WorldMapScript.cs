@@ -5,9 +5,6 @@ namespace Tessaroon.Client;
 [DockButton("Map", "campaign_map", rank: 30, Opener = nameof(OpenLastMap))]
 public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
 {
-    /// <summary>Further south the strip at the top would cut through the name of a chapter.</summary>
-    private const float South = 490;
-
     /// <summary>The steps of the tutorial during which the map stays where it is.</summary>
     private static readonly int[] StillSteps = [999_999, 1_000_101];
 
@@ -18,11 +15,10 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
 
     protected override int m_MapListCount => GameConstants.S1_CHAPTER_SUM.Value;
     protected override Vector2 Reach => new(0.76f, 0.85f);
+    protected override float South => 490;
     protected override bool MayDrag => !GuideManager.Instance.IsForceGuide && !StillSteps.Contains(GuideManager.Instance.Id);
 
     protected override WorldMapChapterItem ItemOn(SceneObject slot) => new(slot);
-
-    protected override Vector2 LookAt(Vector2 chapter) => chapter with { Y = Math.Min(chapter.Y, South) };
 
     protected override void OnInit()
     {

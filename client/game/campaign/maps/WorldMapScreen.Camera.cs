@@ -15,8 +15,8 @@ public abstract partial class WorldMapScreen
     /// <summary>The share of the camera's range that is used, zoomed out and in: enough to reach the shores and little more.</summary>
     protected virtual Vector2 Reach => new(1.15f, 1.2f);
 
-    /// <summary>Where the map lies when it shows a chapter, which is usually where the chapter is in the middle.</summary>
-    protected virtual Vector2 LookAt(Vector2 chapter) => chapter;
+    /// <summary>Further south, the strip at the top would cut through a name at the player's first look.</summary>
+    protected virtual float South => float.MaxValue;
 
     protected override void OnDispose()
     {
@@ -53,6 +53,9 @@ public abstract partial class WorldMapScreen
         Rect_MapRoot.AnchoredPosition = here;
         MoveMap(point, m_ScreenMoveCtl.CurrentScale, play: true);
     }
+
+    /// <summary>Where the map lies when it shows a chapter, which is usually where the chapter is in the middle.</summary>
+    private Vector2 LookAt(Vector2 chapter) => chapter with { Y = Math.Min(chapter.Y, South) };
 
     private void MakeCamera()
     {

@@ -88,16 +88,17 @@ public partial class Window_EditTeam
         else Save(() => Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, ComesBackWith)));
     }
 
-    /// <summary>Turns to a changed team that costs too much, because the server saves all of them or none.</summary>
+    /// <summary>Turns to a changed team that cannot be saved, because the server saves all of them or none.</summary>
     private void Save(Action goOn)
     {
-        if (Teams.TooCostlyEdit is not { } refused)
-        {
-            saving.Then(goOn);
-            return;
-        }
+        if (Teams.TooCostlyEdit is { } costly) Refuse(costly.teamId, "refusal_team_cost");
+        else if (TeamSaving.HasUnsaved && Teams.GetShowTeamData(DefenceId).TeamHeroIsEmpty()) Refuse(DefenceId, "refusal_team_empty");
+        else saving.Then(goOn);
+    }
 
-        if (refused.teamId != TeamId) Choose(refused.teamId);
-        TipManager.Instance.ShowErrorTip("refusal_team_cost");
+    private void Refuse(int teamId, string tipKey)
+    {
+        if (teamId != TeamId) Choose(teamId);
+        TipManager.Instance.ShowErrorTip(tipKey);
     }
 }

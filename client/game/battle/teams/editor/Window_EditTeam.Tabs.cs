@@ -40,6 +40,10 @@ public partial class Window_EditTeam
         defends.SetSilently(TeamId == DefenceId);
     }
 
+    /// <summary>With bought teams the row is longer than its view.</summary>
+    private void ScrollToTab() => tabRow.Get<ScrollView>()!.HorizontalPosition =
+        Math.Max(Teams.normalTeamList.IndexOf(TeamId), 0) / (tabs.Length - 1f);
+
     /// <summary>One team always defends, so the mark can only be moved.</summary>
     private void MakeDefence()
     {

@@ -103,6 +103,7 @@ public partial class Window_EditTeam : UIWindow
         var wanted = param.teamId > 0 ? param.teamId : Teams.LastPveAttackTeamId;
         var isSwitchedOff = Teams.IsBuyTeam(wanted) && !Teams.normalTeamList.Contains(wanted);
         Choose(isSwitchedOff ? (int)TeamType.NormalTeam : wanted);
+        ScrollToTab();
         naming.Active = itemPlaces[0].Transform.Parent!.SceneObject.Active = IsNormal;
 
         // Auto takes only token heroes into the defence of a war.

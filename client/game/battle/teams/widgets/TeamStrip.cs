@@ -14,15 +14,15 @@ public sealed class TeamStrip : Component
     private readonly TeamSaving saving = new();
     private EnergyType energy;
     private FightOffer? offer;
-    private UIWindow? owner;
+    private UIWindow owner = null!;
 
     private static EditTeamNewModel Teams => EditTeamNewModel.Instance;
 
     private int TeamId => Teams.AttackTeamFor(energy);
 
     /// <param name="energy">What a fight from this window costs. Each kind of fight has its own team.</param>
-    /// <param name="owner">The window, if the editor or the shop behind that closes it, and it is to come back.</param>
-    public void Init(EnergyType energy, UIWindow? owner = null)
+    /// <param name="owner">The window. It comes back when the editor, or the shop behind that, has closed it.</param>
+    public void Init(EnergyType energy, UIWindow owner)
     {
         this.energy = energy;
         this.owner = owner;
@@ -68,8 +68,7 @@ public sealed class TeamStrip : Component
     {
         saving.Forget();
         var param = new EditTeamParamMain(0, 0, TeamId, isFillItem: true, offer);
-        if (owner is null) WindowManager.ShowWindow(WindowType.Window_EditTeam, param);
-        else WindowMemoryManager.ShowWindow(owner.Id, owner.Data, WindowType.Window_EditTeam, param);
+        WindowMemoryManager.ShowWindow(owner.Id, owner.Data, WindowType.Window_EditTeam, param);
     }
 
     /// <summary>A closed window keeps its strip, and calls <see cref="Show"/> when it opens again.</summary>
