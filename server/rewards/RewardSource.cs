@@ -25,4 +25,7 @@ public enum RewardSource
     FirstWin = 19,
     TalentReset = 25,
     LinkedAccount = 30,
+
+    /// <summary>A price that comes back.</summary>
+    Refund = 31,
 }

@@ -64,7 +64,7 @@ public sealed partial class SCBuildingHandler : MessageHandler
 
     /// <summary>Only ends the wait: the building and its builder come in messages of their own.</summary>
     [Receives]
-    public void OnSCCompleteBuildingWorker(SCCompleteBuildingWorker message) { }
+    public void OnSCCompleteBuildingWorker(SCCompleteBuildingWorker message) => Home.FinishGuard.Release();
 
     [Receives]
     public void OnSCBuildingCurrencyChanged(SCBuildingCurrencyChanged message) => Home.SCBuildingCurrencyChanged(message);

@@ -18,6 +18,14 @@ public sealed class PaymentGuard
         return true;
     }
 
+    /// <summary>As <see cref="Passes"/>, for a window that closes with the tap: the player reads that nothing was paid.</summary>
+    public bool PassesOrTells()
+    {
+        if (Passes()) return true;
+        TipManager.Instance.ShowErrorTip("refusal_not_now");
+        return false;
+    }
+
     /// <summary>When the answer has come, or the window begins anew.</summary>
     public void Release() => renewalsAtPayment = null;
 }

@@ -45,11 +45,11 @@ internal sealed class BuildingClassRows : RowSet
         string[] bread = [BreadRoom, Text("building_line_bread_output", "Bread per hour", "Brot pro Stunde")];
         string[] iron = [IronRoom, Text("building_line_iron_output", "Iron per hour", "Eisen pro Stunde")];
         Class(Farm, ("Farm", "Bauernhof"), ("Bakes bread.", "Backt Brot."),
-            ("Sun, soil and one very proud rooster. Bakes for 12 hours, then waits for you.",
-                "Sonne, Acker und ein sehr stolzer Hahn. Backt 12 Stunden und wartet dann auf dich."), bread);
+            ("Sun, soil and one very proud rooster. Bakes for up to 12 hours, then waits for you.",
+                "Sonne, Acker und ein sehr stolzer Hahn. Backt bis zu 12 Stunden und wartet dann auf dich."), bread);
         Class(IronMine, ("Iron Mine", "Eisenmine"), ("Digs up iron.", "Fördert Eisen."),
-            ("Brings up iron for 12 hours, then waits for you. Down there nobody noticed the night.",
-                "Fördert 12 Stunden lang Eisen und wartet dann auf dich. Unten fiel die Nacht keinem auf."), iron);
+            ("Digs for up to 12 hours, then waits for you. Down there nobody noticed the night.",
+                "Gräbt bis zu 12 Stunden und wartet dann auf dich. Unten fiel die Nacht keinem auf."), iron);
         Class(MillFarm, ("Mill Farm", "Mühlenhof"), ("Bakes more than a Farm.", "Backt mehr als ein Bauernhof."),
             ("More bread, now that the wind helps.", "Mehr Brot, seit der Wind mit anpackt."), bread);
         Class(DeepMine, ("Deep Mine", "Tiefe Mine"), ("Digs up more than an Iron Mine.", "Fördert mehr als eine Eisenmine."),
@@ -75,7 +75,7 @@ internal sealed class BuildingClassRows : RowSet
             Text("building_line_classes", "Its level decides which classes it offers.", "Seine Stufe bestimmt, welche Kurse es gibt."));
         Class(AlchemyLab, ("Alchemy Lab", "Alchemielabor"), ("Lets troops grow further.", "Lässt Truppen weiter wachsen."),
             ("Decides how far troops can grow. The smell is part of it.", "Bestimmt, wie weit Truppen wachsen. Der Geruch gehört dazu."),
-            Text("building_line_troops", "Each level lets troops grow one level more.", "Jede Stufe lässt Truppen eine Stufe weiter wachsen."));
+            Text("building_line_troops", "Its level decides how far troops grow.", "Seine Stufe bestimmt, wie weit Truppen wachsen."));
     }
 
     private void Others()
@@ -85,7 +85,7 @@ internal sealed class BuildingClassRows : RowSet
             ("No building grows past the City Hall. You were up first, so you have the key.",
                 "Kein Gebäude wächst übers Rathaus hinaus. Du warst zuerst wach, also hast du den Schlüssel."),
             Text("building_more_desc_001",
-                "A higher City Hall opens new buildings and areas.", "Ein höheres Rathaus öffnet Gebäude und Viertel."));
+                "A higher City Hall lets the whole city grow.", "Ein höheres Rathaus lässt die ganze Stadt wachsen."));
         Class(College, ("College", "Akademie"), ("Talents, farewells and errands.", "Talente, Abschiede und Besorgungen."),
             ("Heroes learn talents here, run errands or say farewell. Nobody starts before ten.",
                 "Hier lernen Helden Talente, machen Besorgungen oder nehmen Abschied. Vor zehn fängt keiner an."),

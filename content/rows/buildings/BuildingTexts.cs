@@ -7,11 +7,9 @@ internal sealed class BuildingTexts : RowSet
     {
         Text("ui_no_food_to_level_up_building", "Not enough in the stores for that.", "Dafür reichen die Vorräte nicht.");
         Text("ui_no_food_to_level_up_hero", "Not enough bread. The farms have more.", "Zu wenig Brot. Die Höfe backen nach.");
-        Text("collect_food_full_tips", "No room for more bread. A new or bigger Pantry helps.",
-            "Kein Platz für mehr Brot. Eine neue oder größere Speisekammer hilft.");
-        Text("collect_iron_full_tips", "No room for more iron. A new or bigger Iron Store helps.",
-            "Kein Platz für mehr Eisen. Ein neues oder größeres Eisenlager hilft.");
-        Text("trainee_storage_full_txt", "Every bed is taken. A House helps.", "Alle Betten sind belegt. Ein Wohnhaus hilft.");
+        Text("collect_food_full_tips", "No room for more bread. Time to build.", "Kein Platz für mehr Brot. Zeit zu bauen.");
+        Text("collect_iron_full_tips", "No room for more iron. Time to build.", "Kein Platz für mehr Eisen. Zeit zu bauen.");
+        Text("trainee_storage_full_txt", "Every bed is taken. Time for more.", "Alle Betten sind belegt. Zeit für neue.");
         Text("ui_have_building_team_text", "Both builders have their hands full.", "Beide Bautrupps haben alle Hände voll zu tun.");
         Text("UI_Window_TwiceNotarize_12", "Not enough gems", "Zu wenig Edelsteine");
         Text("UI_Window_TwiceNotarize_13",

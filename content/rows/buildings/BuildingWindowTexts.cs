@@ -61,7 +61,8 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_line_top_level", "Top building level", "Höchste Baustufe");
         Text("building_next_opens", "Level {0} opens: {1}", "Stufe {0} öffnet: {1}");
         Text("building_next_area", "a new area", "ein neues Viertel");
-        Text("building_next_levels", "All other buildings can grow one level more.", "Alle anderen Gebäude können eine Stufe höher wachsen.");
+        Text("building_next_farewells", "more handbooks from farewells", "mehr Handbücher bei Abschieden");
+        Text("building_next_levels", "Other buildings can grow one level more.", "Andere Gebäude können eine Stufe höher wachsen.");
         Text("building_next_nothing", "Higher levels open nothing new here.", "Höhere Stufen öffnen hier nichts Neues.");
         Text("building_line_recipe_count", "Recipes", "Rezepte");
         Text("building_line_class_count", "Classes", "Kurse");

@@ -21,9 +21,9 @@ internal sealed class RecipeRows : RowSet
         Recipe(10, level: 7, HeartSyrup, price: 1500, seconds: 1800, (Leather(2), 2));
         Recipe(11, level: 8, BreadClock, price: 1000, seconds: 3600, (Gear(2), 2));
         Recipe(12, level: 10, Sunrise, price: 4000, seconds: 3600, (Leather(3), 2));
-        Recipe(FirstLodgeRecipe, level: 1, DrowsyDart, price: 600, seconds: 1800, (Timber(1), 2));
-        Recipe(102, level: 4, SleepyDart, price: 1500, seconds: 1800, (Timber(2), 2), (DrowsyDart, 3));
-        Recipe(103, level: 8, GoodNightDart, price: 4000, seconds: 1800, (Timber(3), 2), (SleepyDart, 3));
+        Recipe(FirstLodgeRecipe, level: 1, DrowsyDart, price: 60, seconds: 1800, (Timber(1), 2));
+        Recipe(102, level: 4, SleepyDart, price: 150, seconds: 1800, (Timber(2), 2), (DrowsyDart, 3));
+        Recipe(103, level: 8, GoodNightDart, price: 400, seconds: 1800, (Timber(3), 2), (SleepyDart, 3));
     }
 
     private void Recipe(int sn, int level, int product, int price, int seconds, params (int Item, int Count)[] materials)

@@ -70,8 +70,8 @@ internal sealed class WorkshopTexts : RowSet
             "Es lernt nur noch eine Person. Der Preis kommt zurück, soweit Platz ist.");
         Text("stop_crafting_btn_001", "Stop", "Aufhören");
         Text("remove_from_queue_title_001", "One less?", "Eins weniger?");
-        Text("remove_from_queue_desc_001", "A store is full, so part of the price would not come back.",
-            "Ein Lager ist voll. Ein Teil des Preises käme nicht zurück.");
+        Text("remove_from_queue_desc_001", "Part of the price would not come back, as there is no room for it.",
+            "Ein Teil des Preises käme nicht zurück. Dafür ist kein Platz.");
         Text("remove_from_queue_btn_001", "Remove", "Entfernen");
     }
 

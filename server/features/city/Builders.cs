@@ -9,8 +9,14 @@ internal static class Builders
     public static void Start(Player player, Building building, eBuildingState kind, Work work, int target = 0)
     {
         var city = player.Get<City>();
-        var builder = Hired(player).FirstOrDefault(each => SiteOf(city, each) is null);
-        Refusal.Unless(builder > 0, BuildingRefusals.NoBuilder);
+        var builder = Hired(player).MinBy(each => SiteOf(city, each)?.Job?.Due ?? 0);
+        if (SiteOf(city, builder) is { Job: { } last } site)
+        {
+            // The client offers a builder by its own countdown, which cuts two times to whole seconds and so may be two seconds short.
+            Refusal.Unless(last.Due - player.Now < 2000, BuildingRefusals.NoBuilder);
+            Finish(player, site, player.Now);
+        }
+
         building.Job = new(builder, kind, work, player.Now + work.Seconds * 1000L, target);
         player.SetTimer(new JobDone(building.Id), building.Job.Due);
         player.Report(building);
@@ -74,6 +80,13 @@ internal static class Builders
         old.Leader = null;
         if (target.Row.level == 0) Grow(target, time);
         else target.StartProducing(time);
+
+        // What waits to be collected moves along. Only the guests of an Inn wait for its return, as a House takes none.
+        foreach (var (resource, _, _) in target.Products)
+        {
+            target.Stocks[resource] = new(target.StockOf(resource) + old.StockOf(resource), time);
+            old.Stocks.Remove(resource);
+        }
 
         player.Push(new SCBackupBuildingUpdate
         {

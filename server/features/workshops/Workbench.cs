@@ -141,7 +141,7 @@ internal sealed class Workbench(Player player, Building building, Trade trade)
     {
         var resources = formula.Resources.Select(each => Reward.Resource(each.Id, each.Count * units));
         var items = formula.Items.Select(each => Reward.Item(each.Id, each.Count * units));
-        player.Grant(resources.Concat(items), RewardSource.Workshop);
+        player.Grant(resources.Concat(items), RewardSource.Refund);
         shop.Units -= units;
     }
 

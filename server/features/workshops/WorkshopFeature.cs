@@ -32,6 +32,9 @@ internal sealed class WorkshopFeature : IFeature
             (player, request) => Camp(player, request.buildingId).Collect(),
             refused: request => new SCTrainDrawHero { success = false, buildingId = request.buildingId });
 
+        // What a reconnect repeats tells the time that was left when it was first sent.
+        on.Deed<CameOnline>((player, _) =>
+            player.Get<City>().Standing.Where(building => building.Workshop is { IsInUse: true }).ToList().ForEach(player.Report));
         on.Timer<Workbench.WorkDue>((player, due, _) => CatchUp(player, due.Building));
         on.Grow(LoginStage.Rest, player => Learn(player, levelsBehind: 1));
         on.Command("learn", "", "researches all that the workshops can make", (player, _) => Learn(player, levelsBehind: 0));

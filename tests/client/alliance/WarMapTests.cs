@@ -102,6 +102,8 @@ public sealed class WarMapTests : ShellTest
         var ways = new List<float>();
         for (var frame = 0; frame < 60; frame++)
         {
+            // The wheel would pull the map the other way.
+            if (frame == 5) Input.QueueWheel(Find("Boards").Transform.LocalToScreen(default), new(0, 1));
             var before = map.LocalPosition;
             Host.StepSeconds(1 / 60f);
             ways.Add(Vector2.Distance(before, map.LocalPosition));
@@ -125,7 +127,7 @@ public sealed class WarMapTests : ShellTest
     }
 
     [Fact]
-    public void The_last_minute_is_counted_down_whatever_news_come_in()
+    public void The_last_minute_is_counted_down_whatever_news_come_in_and_also_while_the_map_is_closed()
     {
         Open(new() { Members = 2 });
         Handler.OnSCLeagueWarUpdate(new() { nextTime = PlayerInfoModel.Instance.CurrentTimestampMiSecond + 50_400 });
@@ -137,7 +139,12 @@ public sealed class WarMapTests : ShellTest
         Host.StepSeconds(0.3f);
         Assert.InRange(int.Parse(Shown("Rect_CountDownTime")), 38, 40);
 
-        Host.StepSeconds(45);
+        ScreenManager.HideAllScreen();
+        Host.StepSeconds(10);
+        Open(null);
+        Assert.InRange(int.Parse(Shown("Rect_CountDownTime")), 27, 30);
+
+        Host.StepSeconds(35);
         Assert.False(Find("Rect_CountDownTime").ActiveInHierarchy);
         Assert.Equal(("Counting", false), (Shown("Text_Time"), Find("GameButton_Find").Get<GameButton>()!.IsUsable));
     }

@@ -19,6 +19,7 @@ public sealed class WorkshopModelTests : CityLifeTest
     [InlineData(SmallSip, NatureRune, 0, 5000, 0, Craft)]
     [InlineData(SmallSip, 0, 0, 0, 0, Craft)]
     [InlineData(SmallSip, 0, SmallSip, 5000, 2, Crafting)]
+    [InlineData(SmallSip, 0, SmallSip, 900, 0, Crafting)]
     [InlineData(SmallSip, 0, SmallSip, 0, 2, CraftDone)]
     [InlineData(SmallSip, 0, FireRune, 0, 2, Craft)]
     [InlineData(SmallSip, 0, 0, 0, 2, CraftDone)]

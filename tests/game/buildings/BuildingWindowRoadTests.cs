@@ -160,6 +160,18 @@ public sealed class BuildingWindowRoadTests : GameTest
         Player.Window(WindowType.Window_BuildingUpGrade);
     }
 
+    [Fact]
+    public void What_the_shop_has_made_up_is_not_asked_about_again()
+    {
+        Put(hall: 8, row: 604);
+        TapOnPage("Needs/Rect_Cost/Way");
+        Player.Tap("Rect_Tok/GameButton_Add");
+        Player.Command("give me iron 1000");
+        Player.Escape();
+        Player.Window(WindowType.Window_BuildingUpGrade);
+        Assert.False(Player.IsOpen(WindowType.Window_TwiceTokenConfirmForConstrust));
+    }
+
     [Theory]
     [InlineData(1106, UpgradeButton, TokenNames.Ore)]
     [InlineData(604, "Needs/Rect_Cost/Way", TokenNames.Mineral)]
@@ -185,6 +197,40 @@ public sealed class BuildingWindowRoadTests : GameTest
         TapOnPage("Needs/Rect_Cost/Way");
         Player.Window(WindowType.Window_TwiceResourceLimitEnough);
         Assert.Equal(5100, Me.Gem);
+    }
+
+    [Fact]
+    public void No_gems_free_the_builder_for_a_conversion_whose_price_no_store_holds()
+    {
+        Put(hall: 9, row: 709);
+        Player.Command($"put me {FarmPlot} 603");
+        Player.Do(() => Home.CSUpgradeBuilding(Home.GetBuildingByGId(FarmPlot)!.buildingId));
+        Player.Open(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(Building));
+        Player.TapDisabled("Rect_BuildTok", index: 0);
+        Player.Window(WindowType.Window_TwiceResourceLimitEnough);
+    }
+
+    [Fact]
+    public void No_gems_free_the_builder_if_too_few_would_be_left_for_what_is_missing()
+    {
+        Put(hall: 8, row: 604);
+        Player.Command($"put me {FarmPlot} 603");
+        var farm = Home.GetBuildingByGId(FarmPlot)!;
+        Player.Do(() => Home.CSUpgradeBuilding(farm.buildingId));
+        var shortfall = HomeModel.ShortfallPrice(ConfGameResource.Get(ResourceIds.Iron), Building.config!.upgradeCost);
+        Player.Command($"give me gems {farm.JumpCDGem + shortfall - 1 - Me.Gem}");
+        TapOnPage("Needs/Rect_Cost/Way");
+        Assert.Equal([Player.Words("builder_busy_title")], Player.Tips);
+    }
+
+    [Fact]
+    public void While_one_Forge_becomes_the_only_Hunter_Lodge_the_other_does_not_offer_it()
+    {
+        Put(hall: 8, row: 505);
+        Player.Command("put me 1007 408", $"put me {FarmPlot} 505", "give me iron 2000");
+        Assert.Contains(eBuildSelect.Convert1, RingOptions.Of(Home.GetBuildingByGId(FarmPlot)!));
+        Convert();
+        Assert.DoesNotContain(eBuildSelect.Convert1, RingOptions.Of(Home.GetBuildingByGId(FarmPlot)!));
     }
 
     [Fact]

@@ -21,4 +21,18 @@ public sealed class RingTests : GameTest
 
         Assert.False(Player.IsOpen(WindowType.Window_BuildingOperate));
     }
+
+    [Fact]
+    public void A_ring_that_has_made_way_for_the_chat_does_not_come_back_without_its_building()
+    {
+        Player.LookAt(Plot);
+        Player.Tap(CitySteps.YardOf(Plot));
+        Player.Window(WindowType.Window_BuildingOperate);
+
+        Player.Tap("Chat/Button");
+        Player.Escape();
+        Player.Wait(1);
+
+        Assert.False(Player.IsOpen(WindowType.Window_BuildingOperate));
+    }
 }

@@ -123,6 +123,19 @@ public sealed class HeroTests : GameTest
         Assert.True(Player.Shows("GuestPage/Empty"));
     }
 
+    [Fact]
+    public void The_countdown_over_the_Snooze_House_goes_when_a_better_one_wakes_its_last_guest()
+    {
+        Player.Command("put me 1001 105", "put me 1008 2002", $"sleeper me {SleepwalkerIds.Snuffle}");
+        var house = HomeModel.Instance.GetBuildingByGId(1008)!.buildingId;
+        Player.Skip(TimeSpan.FromHours(21.5));
+        Assert.True(BuildingTipModel.Instance.IsBusyFunction(house));
+
+        Player.Do(() => HomeModel.Instance.UpgradeAtOnce(house));
+        Player.Wait(1);
+        Assert.False(BuildingTipModel.Instance.IsBusyFunction(house));
+    }
+
     /// <summary>A figure that changes cells is made anew, and blinks.</summary>
     [Fact]
     public void The_other_guests_keep_their_cells_when_one_is_seen_off()

@@ -53,6 +53,21 @@ public sealed class WorkshopTests : GameTest
     }
 
     [Fact]
+    public void A_held_plus_counts_also_if_Escape_closes_the_page_meanwhile()
+    {
+        StartSips();
+        var plus = Player.PointOf(Plus);
+        Player.Do(() => Input.QueueDown(0, plus));
+        Player.Wait(1.25f);
+        var shown = Player.Text("Text_CraftingDesc");
+        Player.Strike(Key.Escape);
+        Player.Do(() => Input.QueueUp(0, plus));
+        Player.Settle();
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
+        Assert.Equal(shown, Player.Text("Text_CraftingDesc"));
+    }
+
+    [Fact]
     public void The_question_whether_to_hurry_a_batch_gets_cheaper_and_goes_with_the_work()
     {
         StartSips();
@@ -64,6 +79,24 @@ public sealed class WorkshopTests : GameTest
         Player.Skip(TimeSpan.FromSeconds(70));
         Assert.False(Player.IsOpen(WindowType.Window_TwiceTokenConfirm));
         Assert.True(Player.Sees("Ready: 2"));
+    }
+
+    [Fact]
+    public void After_a_cut_line_a_batch_shows_the_time_that_is_left_now()
+    {
+        StartSips();
+        for (var taps = 0; taps < 2; taps++) Player.Tap(Plus);
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Server.AwaitAbsence(Player.Id);
+        Player.Server.Wait(TimeSpan.FromSeconds(70));
+        Player.Server.Wait(TimeSpan.FromSeconds(30));
+        Player.Frame(100);
+        Player.Await<SCAccountReconnectResult>();
+
+        // The workshops hear of the player's return a moment later.
+        Player.Server.Wait(TimeSpan.Zero);
+        Player.Settle();
+        Assert.Equal(80, CraftModel.Instance.RecordOf(IdOn(ForgePlot))!.SecondsLeft);
     }
 
     [Fact]
@@ -132,6 +165,17 @@ public sealed class WorkshopTests : GameTest
         Assert.True(Player.Sees("Missing: Twigs. \"The Tree House\" has some: win a level there again."));
         Player.TapText("Go there");
         Player.Until(() => Player.Shows("Level401/GameButton_Atk"));
+    }
+
+    [Theory]
+    [InlineData(3, "Missing: Logs.")]
+    [InlineData(2, "Better darts are made of the darts before them.")]
+    public void The_lodge_sends_to_the_list_for_missing_darts_and_to_the_campaign_for_missing_logs(int darts, string advice)
+    {
+        Player.Command($"put me {ForgePlot} 1804", "learn me", $"item me {ItemIds.DrowsyDart} {darts}");
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
+        Confirm("102/GameButton_Craft");
+        Player.AwaitText(advice);
     }
 
     [Fact]

@@ -61,6 +61,16 @@ public class ConstructionTests : CityTest
     }
 
     [Fact]
+    public void A_builder_whom_the_client_shows_as_free_takes_the_next_work()
+    {
+        Ask(new CSBuyBuilding { id = 1005, confId = 700 });
+        After(4.1);
+        var answers = Ask(new CSUpgradeBuilding { buildingId = Hall });
+        Assert.Null(Tip(answers));
+        Assert.Equal([701, 101], Buildings(answers).Select(building => building.confId));
+    }
+
+    [Fact]
     public void Work_goes_on_while_the_server_is_down_and_the_area_that_the_hall_opens_is_still_held()
     {
         Server.Command("give ada bread 600");

@@ -49,6 +49,16 @@ public class HarvestTests : CityTest
     }
 
     [Fact]
+    public void What_waits_in_a_farm_is_there_when_it_has_become_a_mill_farm()
+    {
+        Put(1001, 109);
+        var farm = Put(1004, 609);
+        Server.Command("give ada iron 20000");
+        Ask(new CSConvertBuilding { buildingId = farm, convertConfId = 1400 });
+        Assert.Equal(2160 + (4 * 360), After(4 * Hour).OfType<SCBuildingResource>().Last().collect);
+    }
+
+    [Fact]
     public void The_watchtower_gives_both_resources_once_an_hour()
     {
         var tower = Put(1002, 901);

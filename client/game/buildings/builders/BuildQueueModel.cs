@@ -44,7 +44,8 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
     }
 
     /// <summary>True if a builder is free. Otherwise the player may pay to free one, and then the callback runs.</summary>
-    public bool CheckBuildQueue(Action? jumpCDCallback)
+    /// <param name="gemsAfterwards">Those that the callback will ask for. They are not spent on the builder.</param>
+    public bool CheckBuildQueue(Action? jumpCDCallback, int gemsAfterwards = 0)
     {
         if (IsIdle) return true;
         if (vipQueue.IsActive)
@@ -56,6 +57,12 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
         var id = freeQueue.buildingId;
         var building = Home.GetBuildingByBId(freeQueue.buildingId);
         var price = building?.JumpCDGem ?? 0;
+        if (PlayerModel.Instance.Gem >= price && PlayerModel.Instance.Gem - price < gemsAfterwards)
+        {
+            TipManager.Instance.ShowErrorTip("builder_busy_title");
+            return false;
+        }
+
         var end = building?.timerEndTime ?? 0;
         var question = new Window_BuildQueueNotEnoughScript.Param
         {

@@ -4,6 +4,9 @@ public sealed partial class HomeModel
 {
     private const string TooLittleToBuild = "ui_no_food_to_level_up_building", TooLittleFood = "ui_no_food_to_level_up_hero";
 
+    /// <summary>One upgrade is finished for gems at a time. A second request would raise the building once more.</summary>
+    internal PaymentGuard FinishGuard { get; } = new();
+
     private static PlayerModel Player => PlayerModel.Instance;
 
     /// <summary>The gems that fill the player's amount of a resource up to what is needed.</summary>
@@ -12,7 +15,8 @@ public sealed partial class HomeModel
 
     public void CSBuyBuilding(int confid, int gridId)
     {
-        if (HasEarned(ConfBuilding.Get(confid), TooLittleToBuild)) WithBuilder(() => buyBuilding(confid, gridId));
+        if (ConfBuilding.Get(confid) is { } row && HasEarned(row, TooLittleToBuild))
+            WithBuilder(Work.ToGrow(row), () => buyBuilding(confid, gridId));
     }
 
     public void buyBuilding(int confid, int gridID)
@@ -25,7 +29,8 @@ public sealed partial class HomeModel
 
     public void CSUpgradeBuilding(int buildingid)
     {
-        if (HasEarned(GetBuildingByBId(buildingid)?.config, TooLittleFood)) WithBuilder(() => SendUpgradeBuilding(buildingid));
+        if (GetBuildingByBId(buildingid)?.config is { } row && HasEarned(row, TooLittleFood))
+            WithBuilder(Work.ToGrow(row), () => SendUpgradeBuilding(buildingid));
     }
 
     public void SendUpgradeBuilding(int buildingId)
@@ -35,28 +40,33 @@ public sealed partial class HomeModel
             Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
     }
 
-    /// <summary>For a player who asks for it, bread and iron too are made up with gems.</summary>
+    /// <summary>For a player who asks for it, bread and iron too are made up with gems. The caller has checked the store.</summary>
     public void OfferUpgradeForGems(int buildingId)
     {
         if (GetBuildingByBId(buildingId)?.config is not { } row || ConfGameResource.Get(row.upgradeResource) is not { } resource) return;
 
-        // Asked before the builder too, or gems could hurry him for a work whose price no store can hold.
-        if (Window_TwiceTokenConfirmForConstrustScript.CheckStore(Shortfall()))
-            WithBuilder(() => Window_TwiceTokenConfirmForConstrustScript.Offer(Shortfall()));
-
-        Window_TwiceTokenConfirmForConstrustScript.Param Shortfall() =>
-            OfferOf(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, (int)ExchangeKind.Upgrade, 0));
+        WithBuilder(Work.ToGrow(row), () =>
+            OfferShortfall(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, (int)ExchangeKind.Upgrade, 0)));
     }
 
     /// <summary>Starts an upgrade and pays to skip all of it. The caller has checked builder, price and gems.</summary>
     public void UpgradeAtOnce(int buildingId)
     {
+        if (!FinishGuard.PassesOrTells()) return;
         Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
         CSCompleteBuildingWorker(buildingId);
     }
 
-    public void CSConvertBuilding(int buildingId, ConvertBuilding convertBuilding) =>
-        WithBuilder(() => SendConvertBuilding(buildingId, convertBuilding));
+    public void CSConvertBuilding(int buildingId, ConvertBuilding convertBuilding)
+    {
+        if (convertBuilding is not (var stored, _, { } conversion)) return;
+
+        // Asked before the builder, or gems could hurry him for a work whose price no store can hold.
+        var work = Work.ToConvert(conversion, bringsBack: stored is not null);
+        var isShort = Player.GetTokForInt(work.Resource) < work.Cost;
+        if (isShort && !Window_TwiceTokenConfirmForConstrustScript.CheckStore(new(work.Resource, NeedTokenNum: work.Cost))) return;
+        WithBuilder(work, () => SendConvertBuilding(buildingId, convertBuilding));
+    }
 
     public void SendConvertBuilding(int buildingId, ConvertBuilding convertBuilding)
     {
@@ -92,16 +102,17 @@ public sealed partial class HomeModel
         Net.Send(request, true);
     }
 
-    private static void WithBuilder(Action request)
+    private static void WithBuilder(Work work, Action request)
     {
-        if (BuildQueueModel.Instance.CheckBuildQueue(request)) request();
+        var shortfall = ShortfallPrice(ConfGameResource.Get(work.Resource), work.Cost);
+        if (BuildQueueModel.Instance.CheckBuildQueue(request, shortfall)) request();
     }
 
     /// <summary>Bread and iron must be earned. A player who has too little of them is told so.</summary>
     /// <remarks>Asked before the builder, or gems could hurry him for a work that cannot begin.</remarks>
-    private static bool HasEarned(ConfBuilding? row, string foodTip)
+    private static bool HasEarned(ConfBuilding row, string foodTip)
     {
-        if (row is null || Player.GetTokForInt(row.upgradeResource) >= row.upgradeCost) return true;
+        if (Player.GetTokForInt(row.upgradeResource) >= row.upgradeCost) return true;
         var tip = ConfGameResource.Get(row.upgradeResource)?.resType switch
         {
             TokenNames.Food => foodTip,
@@ -122,15 +133,12 @@ public sealed partial class HomeModel
     }
 
     internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange, Action? afterShop = null) =>
-        Window_TwiceTokenConfirmForConstrustScript.Offer(OfferOf(resource, need, exchange, afterShop));
-
-    private static Window_TwiceTokenConfirmForConstrustScript.Param OfferOf(
-        ConfGameResource resource, int need, Action exchange, Action? afterShop = null) => new()
-    {
-        ConfGameResourceSn = resource.sn,
-        NeedGemNum = ShortfallPrice(resource, need),
-        ac = exchange,
-        NeedTokenNum = need,
-        ac2 = afterShop,
-    };
+        Window_TwiceTokenConfirmForConstrustScript.Offer(new()
+        {
+            ConfGameResourceSn = resource.sn,
+            NeedGemNum = ShortfallPrice(resource, need),
+            ac = exchange,
+            NeedTokenNum = need,
+            ac2 = afterShop,
+        });
 }

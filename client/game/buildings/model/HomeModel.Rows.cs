@@ -40,9 +40,11 @@ public sealed partial class HomeModel
         foreach (var row in ConversionsOf(buildingType))
         {
             var target = (eBuildingType)row.convertList;
-            var stored = OfType(backupBuildingDict, target).Where(building => building.level >= row.convertNeedLevel2).ToList();
-            options.AddRange(from building in stored where !building.IsBusy select new ConvertBuilding(building, building.config, row));
-            if (Requirements.AllowsNew(row, buildingRank, HallLimits, stored.Count + GetBuildingCount(target)))
+            options.AddRange(
+                from building in OfType(backupBuildingDict, target)
+                where !building.IsBusy && building.level >= row.convertNeedLevel2
+                select new ConvertBuilding(building, building.config, row));
+            if (Requirements.AllowsNew(row, buildingRank, HallLimits, GetBackupBuildingCount(target) + GetBuildingCount(target)))
                 options.Add(new(null, GetFirstConfig(target), row));
         }
 

@@ -40,8 +40,9 @@ public sealed class BuildingTipModel : Singleton<BuildingTipModel>, ISessionStat
 
     public bool IsBalloon(int bId) => functionBalloonDict.GetValueOrDefault(bId);
 
-    /// <summary>A workshop that is making something, or has something to hand out.</summary>
-    public bool IsInUse(int bId) => IsBalloon(bId) || IsBusyFunction(bId);
+    /// <summary>A workshop that is making something, or has something to hand out. Guests who sleep in a building do not keep it busy.</summary>
+    public bool IsInUse(int bId) => IsBalloon(bId) || (IsCountDown(bId, out var work) && work.icon != BuildingTimeData.Asleep)
+        || CraftModel.Instance.IsWorking(bId) || TrainModel.Instance.IsWorking(bId);
 
     public void OnSessionEnded()
     {

@@ -18,9 +18,12 @@ public sealed class ZombieModel : DataDictionary<long, ZombieData>
             if (guest.LeftTime > 0 && guest.LeftTime < (next?.LeftTime ?? int.MaxValue)) next = guest;
         }
 
-        if (next is not { LeftTime: var left, ConfigZombie: { } row }) return;
-        var isShown = BuildingTipModel.Instance.IsCountDown(buildingId, out var countdown)
-            && countdown.endTime == PlayerInfoModel.Instance.CurrentTimestamp + left;
-        if (!isShown) BuildingTipModel.Instance.SetFunctionTime(buildingId, left, left, row.time, BuildingTimeData.Asleep, action: null);
+        // With a better house the last one may wake up ahead of his countdown.
+        var left = next?.LeftTime ?? 0;
+        var allTime = next?.ConfigZombie?.time ?? 0;
+        var now = PlayerInfoModel.Instance.CurrentTimestamp;
+        var shownEnd = BuildingTipModel.Instance.IsCountDown(buildingId, out var countdown) ? countdown.endTime : now;
+        if (shownEnd != now + left)
+            BuildingTipModel.Instance.SetFunctionTime(buildingId, left, left, allTime, BuildingTimeData.Asleep, action: null);
     }
 }

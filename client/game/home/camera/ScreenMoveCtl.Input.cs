@@ -57,7 +57,7 @@ public sealed partial class ScreenMoveCtl
 
     private void UseWheel()
     {
-        if (!IsScale || Input.Pinch == 1 || Pointer.ObjectAt(Input.PinchCentre) is not { } hit) return;
+        if (!IsScale || !IsCanMove || Input.Pinch == 1 || Pointer.ObjectAt(Input.PinchCentre) is not { } hit) return;
         if (!hit.Transform.IsWithin(TargetTf) && hit.GetAbove<HomeScreenElement>() is null) return;
         var step = Input.Wheel.Y * PinchPixelsANotch * moveParam.scaleDelta;
         ZoomTo((isSpringbackScale ? targetScale : CurrentScale) + step, TargetTf.Parent?.ScreenToLocal(Input.PinchCentre));

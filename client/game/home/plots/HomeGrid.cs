@@ -31,6 +31,8 @@ public sealed class HomeGrid : HomeScreenElement
 
     public void ClickGrid(SceneObject target)
     {
+        // What a guide leaves bright reaches a little over the neighbours.
+        if (GuideManager.Instance.IsGuide && guideClickCallBack is null) return;
         clickCallback?.Invoke(this);
         var guide = guideClickCallBack;
         guideClickCallBack = null;

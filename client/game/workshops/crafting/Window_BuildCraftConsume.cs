@@ -16,6 +16,8 @@ public sealed class Window_BuildCraftConsume : CostWindow
 
     protected override (string, string) BatchKeys => ("blacksmith_craft_panel_desc_007", "UI_Window_BagScript_07");
 
+    private bool LacksDarts => LackingItems.Any(item => ConfItem.Get(item.Id)?.type == ItemTypes.Dart);
+
     /// <summary>The better darts are made of other darts, which the list above offers.</summary>
     public bool IsHunterLodgeSkip() => m_ConfCraftFormula is { buildingClass: (int)eBuildingType.HunterLodge, sn: > FirstLodgeRecipe };
 
@@ -59,7 +61,7 @@ public sealed class Window_BuildCraftConsume : CostWindow
     protected override void ConfirmBatch()
     {
         Close();
-        if (LacksItems && IsHunterLodgeSkip()) TellOfLackingItems(GameText.Of("harpoons_not_enough_txt"), ShowFirstDart);
+        if (IsHunterLodgeSkip() && LacksDarts) TellOfLackingItems(GameText.Of("harpoons_not_enough_txt"), ShowFirstDart);
         else if (LacksItems) TellOfLackingItems();
         else if (LackingResource is { } lack) OfferForGems(lack, ExchangeKind.Craft, [BuildingId, Formula.Sn, 1]);
         else if (!GuideDataManager.IsUseLocalData()) CraftModel.Instance.CSCraftBuildItem(BuildingId, Formula.Sn);

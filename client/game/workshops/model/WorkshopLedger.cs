@@ -42,7 +42,9 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
         _ when model.IsResearching(Formula.Sn) => CraftState.ResearchWaiting,
         var record when !record.Message.unlockIds.Contains(Formula.Sn) => CraftState.Research,
         _ when model.IsWorking(BuildingId, Formula.Sn) => CraftState.Craft,
-        { Message.buildId: > 0 } when SecondsLeft > 0 => CraftState.Crafting,
+
+        // The server's word on the last unit may come a moment after the countdown's end.
+        { Message.buildId: > 0 } record when SecondsLeft > 0 || record.BatchRuns => CraftState.Crafting,
         { Message.ReadyCount: > 0 } => CraftState.CraftDone,
         _ => CraftState.Craft,
     };

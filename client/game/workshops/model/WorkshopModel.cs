@@ -35,7 +35,7 @@ public abstract class WorkshopModel : ISessionState
     [Uncalled]
     public bool IsResearchComplete(int buildingId, int craftId) => RecordOf(buildingId)?.Message.unlockIds.Contains(craftId) ?? false;
 
-    [Uncalled]
+    /// <summary>Until the server says that it is done, which may be a moment after the countdown's end.</summary>
     public bool IsWorking(int buildingId) => RecordOf(buildingId) is { FormulaInHand: > 0 };
 
     /// <summary>Whether the building is occupied by another formula than this one.</summary>
@@ -145,6 +145,7 @@ public abstract class WorkshopModel : ISessionState
     protected void OfferToFinish(int buildingId, bool show, msg_base request)
     {
         var price = GetBuildingSkipCost(buildingId);
+        if (price < 1) return;
         if (PlayerModel.Instance.Gem < price)
         {
             GoShop(buildingId, show);

@@ -28,7 +28,9 @@ public abstract class CostWindow : UIWindow
     /// <summary>The keys of the time of a unit, and of the button that starts a batch.</summary>
     protected abstract (string Time, string Start) BatchKeys { get; }
 
-    protected bool LacksItems => Formula.Items.Any(IsLacking);
+    protected IEnumerable<Portion> LackingItems => Formula.Items.Where(item => ItemModel.Instance.GetItemNumber(item.Id) < item.Count);
+
+    protected bool LacksItems => LackingItems.Any();
 
     /// <summary>The first resource of which the player has too little.</summary>
     protected Portion? LackingResource =>
@@ -43,7 +45,7 @@ public abstract class CostWindow : UIWindow
     protected void TellOfLackingItems()
     {
         var map = WorldMapModel.Instance;
-        var missing = Formula.Items.First(IsLacking).Id;
+        var missing = LackingItems.First().Id;
         var won = map.GetChapterWith(missing);
         var (mapId, chapter) = won is null ? (1, map.CurChapterId) : (won.MapId, won.Id);
         var infoKey = won is null ? "workshop_material_later" : "insufficient_resources_desc_001";
@@ -83,8 +85,6 @@ public abstract class CostWindow : UIWindow
     protected abstract void ConfirmResearch();
 
     protected abstract void ConfirmBatch();
-
-    private static bool IsLacking(Portion item) => ItemModel.Instance.GetItemNumber(item.Id) < item.Count;
 
     private void OnConfirmClick()
     {

@@ -7,8 +7,8 @@ public abstract partial class WorkshopRow
 
     private Action<WorkshopLedger?>? onAdjusting;
 
-    /// <summary>The held button has opened a window, and repeats no more.</summary>
-    private bool isHoldSpent;
+    /// <summary>A button is held and repeats, until it is let go or has opened a window.</summary>
+    private bool isRepeating;
 
     protected virtual bool CanAdjust => true;
 
@@ -24,6 +24,13 @@ public abstract partial class WorkshopRow
 
     protected abstract void SendCount(int count);
 
+    /// <summary>A button that is held while the page closes never tells of its end.</summary>
+    protected override void OnDisable()
+    {
+        if (isRepeating) Send();
+        isRepeating = false;
+    }
+
     /// <param name="step">Says whether it has changed the batch.</param>
     private void OnPress(string name, Func<bool> step)
     {
@@ -34,10 +41,10 @@ public abstract partial class WorkshopRow
         };
         button.onPress += (isHeld, repeat) =>
         {
-            if (repeat == 1) isHoldSpent = false;
-            if (isHoldSpent) return;
-            isHoldSpent = !isHeld || !Step();
-            if (isHoldSpent ? repeat != 1 : repeat % RepeatsPerRequest == 1) Send();
+            if (repeat == 1) isRepeating = true;
+            if (!isRepeating) return;
+            isRepeating = isHeld && Step();
+            if (isRepeating ? repeat % RepeatsPerRequest == 1 : repeat != 1) Send();
         };
 
         bool Step() => CanAdjust && Ledger.Units > 0 && step();

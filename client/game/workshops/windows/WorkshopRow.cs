@@ -23,6 +23,9 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
     /// <summary>The tutorial is asking for the tap that ends the batch, so it must not end by itself.</summary>
     protected virtual bool AwaitsFreeEnd => false;
 
+    /// <summary>The server's word on the end may come a moment after the countdown's.</summary>
+    private int SecondsLeft => Math.Max(1, Ledger.SecondsLeft);
+
     private CraftState State => AwaitsFreeEnd && shownState == CraftState.Crafting ? shownState : Ledger.State;
 
     /// <param name="isLast">The row is the preview at the end of the list.</param>
@@ -136,7 +139,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
     private void ShowCountdown()
     {
         var formula = Ledger.Formula;
-        var left = Ledger.SecondsLeft;
+        var left = SecondsLeft;
         if (shownState == CraftState.Researching)
         {
             ShowProgress("Researching", 1 - ((float)left / Math.Max(1, formula.Research.Seconds)), formula.GemsToFinishResearch(left));
@@ -154,7 +157,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
     private void ShowProgress(string work, float share, int gems)
     {
         Part<Slider>($"Slider_{work}")!.Value = share;
-        Write($"Text_{work}Time", BuildingWords.Duration(Ledger.SecondsLeft));
+        Write($"Text_{work}Time", BuildingWords.Duration(SecondsLeft));
         Write($"Text_{work}GemNum", NumHelper.ToNumberString(gems));
     }
 }

@@ -75,17 +75,20 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(ArtifactFurnace, 3, "Artifacts|0")]
     [InlineData(AdvancedHouse, 2, "Beds|240|+10|People per hour|5|+1|Seats|60|+12")]
     [InlineData(BattleResearchLab, 1, "Now|23h 00m|Next level|22h 00m")]
+    [InlineData(Magic, 13, "Extra troop levels|13|+1")]
+    [InlineData(Magic, 14, "Extra troop levels|14")]
     [InlineData(Mine, 20, "Iron per hour|4150|Room for iron|49800")]
     public void The_upgrade_window_shows_each_value_with_its_gain(eBuildingType type, int level, string rows) =>
         Assert.Equal(rows, Page(MadeUpCity.Put(Plot, type, level)).Says(Values));
 
     [Theory]
     [InlineData(Stronghold, 3, "Level 4 opens: <b>Inn, Farm\u00A0+1, Iron Mine\u00A0+1, Alchemy Lab, a new area</b>")]
-    [InlineData(Stronghold, 18, "All other buildings can grow one level more.")]
+    [InlineData(Stronghold, 18, "Other buildings can grow one level more.")]
     [InlineData(TrainingCamp, 1, "Level 4 opens: <b>Evening Class</b>")]
     [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
     [InlineData(HunterLodge, 9, "Its level decides what it can make.", false)]
+    [InlineData(Magic, 14, "Higher levels open nothing new here.")]
     [InlineData(House, 3, "Can be converted from level 4: <b>Inn</b>")]
     [InlineData(Forge, 4, "Level 5 opens: <b>Coffee</b>\nCan be converted from level 5: <b>Hunter Lodge</b>")]
     [InlineData(Forge, 5, "Its level decides what it can make.\nCan be converted from City Hall 8: <b>Hunter Lodge</b>", false)]

@@ -55,11 +55,7 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
         }
     }
 
-    public void gotoShop()
-    {
-        var asked = Asked;
-        GemShop.Open(asked.ac2, () => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, asked));
-    }
+    public void gotoShop() => GemShop.Open(Asked.ac2, AskAgain);
 
     protected override void bindingData()
     {
@@ -81,6 +77,12 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
         base.Refresh();
         var missing = Math.Max(Asked.NeedTokenNum - PlayerModel.Instance.GetTokForInt(Asked.ConfGameResourceSn), 0);
         Text_Tok.Value = $"+{NumHelper.ToNumberString(missing)}";
+    }
+
+    /// <summary>The shop sells bread and iron too, so less may be missing by now, or nothing.</summary>
+    private void AskAgain()
+    {
+        if (Price > 0) WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, Asked with { NeedGemNum = Price });
     }
 
     /// <summary>A resource without a store has no limit.</summary>

@@ -29,8 +29,8 @@ public sealed class Window_BuildingInfoScript : BuildingPage
         Text_CastleLimitLv.SceneObject.Active = building.buildingType == eBuildingType.Stronghold;
         var topLevel = Math.Min(ApplicationModel.Instance.StrongholdLevelLimit, ConfStrongholdLimit.array.Count);
         Text_CastleLimitLv.Value = GameText.Of("building_castle_max_level_txt", topLevel);
-        var waitsForWork = !building.IsBusy && Home.IsShowUpgrade(building) && !RingOptions.Of(building).Contains(eBuildSelect.Upgrade);
-        topLevelLine.SceneObject.Active = waitsForWork || !Home.IsShowUpgrade(building);
+        var waitsForWork = Home.IsShowUpgrade(building) && !RingOptions.Of(building).Contains(eBuildSelect.Upgrade);
+        topLevelLine.SceneObject.Active = !building.IsBusy && (waitsForWork || !Home.IsShowUpgrade(building));
         topLevelLine.Value = GameText.Of(
             waitsForWork ? "building_grows_after_work"
             : building.HasBetterKind && Home.IsShowConvert(building) ? "building_top_level_convert" : "building_top_level");

@@ -140,9 +140,12 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         return false;
     }
 
+    /// <summary>A store that is too small comes first: its line has said so, and offers the way there.</summary>
     private void BuyWhatIsMissing()
     {
-        if (PassesHall()) Home.OfferUpgradeForGems(BuildingID);
+        if (homeBuildingData is not { config: { } row }) return;
+        var hasRoom = Window_TwiceTokenConfirmForConstrustScript.CheckStore(new(row.upgradeResource, NeedTokenNum: row.upgradeCost));
+        if (hasRoom && PassesHall()) Home.OfferUpgradeForGems(BuildingID);
     }
 
     private void FreeBuilder()

@@ -29,6 +29,10 @@ internal static class BuildingOutlook
     public static string OfClasses(int level) =>
         Nearest(level, ConfTrainningFormula.array.Select(lesson => (lesson.trainLevel, (string?)lesson.trainningName)));
 
+    /// <summary>A higher College changes only what farewells bring.</summary>
+    public static string OfFarewells(int level) =>
+        Nearest(level, ConfDisenchantLoot.array.Select(loot => (loot.buildingLevel, (string?)"building_next_farewells")).Distinct());
+
     /// <summary>The first level above this one that opens something, which need not be the next.</summary>
     private static string Nearest(int level, IEnumerable<(int Level, string? NameKey)> offers) =>
         offers.Where(offer => offer.Level > level).GroupBy(offer => offer.Level).MinBy(group => group.Key) is { } nearest

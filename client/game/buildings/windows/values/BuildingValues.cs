@@ -53,6 +53,12 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
 
     private static ConfStrongholdLimit? Limits(ConfBuilding hall) => ConfStrongholdLimit.Get(hall.level);
 
+    /// <summary>How much higher troops grow with a lab. Its last levels add nothing, as troops have a top level of their own.</summary>
+    private static int TroopSteps(ConfBuilding lab) => TopTroopLevel(lab.level) - TopTroopLevel(lab: 0);
+
+    private static int TopTroopLevel(int lab) =>
+        ConfTroops.array.Select(troop => ArmyGrowth.TroopCap(troop, ConfToopsFormula.Get(lab))).DefaultIfEmpty().Max();
+
     private string initOther()
     {
         switch ((eBuildingType)now.buildingClass)
@@ -72,8 +78,10 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
                     row => ConfTrainningFormula.array.Count(lesson => lesson.trainLevel <= row.level));
                 return next is null ? Label(0) : BuildingOutlook.OfClasses(now.level);
             case Magic:
-                Count("building_line_troop_steps", "icon_value_troops", row => row.level);
-                break;
+                Count("building_line_troop_steps", "icon_value_troops", TroopSteps);
+                return next is not null && TroopSteps(next) == TroopSteps(now) ? "building_next_nothing" : Label(0);
+            case College when next is not null:
+                return BuildingOutlook.OfFarewells(now.level);
             case College when ApplicationModel.Instance.Is_HeroDispatch_Open:
                 return Label(1);
         }
