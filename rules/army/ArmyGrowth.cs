@@ -9,6 +9,9 @@ public static class ArmyGrowth
     /// <summary>The key of a level row or an evolution row, from the stars, and of a bonus row, from its line.</summary>
     public static int Key(int starsOrLine, int step) => (starsOrLine * 100) + step;
 
+    /// <summary>The key of an artifact's level row. An older city may have one that is above the levels that its kind has by now.</summary>
+    public static int LevelKey(ConfArtifacts kind, int level) => Key(kind.star, Math.Min(level, kind.maxLevel));
+
     public static int TroopPower(int stars, int level) => level + (10 * stars);
 
     /// <param name="lab">The row of the level of the player's best Alchemy Lab. Without one, no troop grows.</param>

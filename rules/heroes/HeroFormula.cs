@@ -75,8 +75,8 @@ public static class HeroFormula
 
     private static Stats Grown(Stats start, Stats hundredthsPerLevel, int totalLevel) => start + hundredthsPerLevel.Share(totalLevel - 1);
 
-    // Through decimal, or a growth of 2.3 would lose a hundredth to the float's last digit.
-    private static int Hundredths(float growth) => (int)((decimal)growth * 100);
+    // Rounded, or a growth of 1.05 would lose a hundredth to the float's last digit.
+    private static int Hundredths(float growth) => (int)MathF.Round(growth * 100);
 
     private static int Joined(string digits) => int.TryParse(digits, out var key) ? key : 0;
 }

@@ -50,9 +50,9 @@ public sealed class ArmyRuleTests
         };
 
         Assert.Equal(
-            new Bonuses { Points = new(32, 24, 200), Percent = new(Attack: 12 + 5 + 12), Mana = 6, SkillDamage = 8 },
+            new Bonuses { Points = new(25, 19, 160), Percent = new(Attack: 12 + 5 + 12), Mana = 6, SkillDamage = 8 },
             ArmyBonuses.Of(Rows, hero));
-        Assert.Equal(new Bonuses { Percent = new(2, 2, 2) }, ArmyBonuses.Of(Rows, new() { soldierSn = ElementIds.Dark, soldierLevel = 1 }));
+        Assert.Equal(new Bonuses { Percent = new(1, 1, 1) }, ArmyBonuses.Of(Rows, new() { soldierSn = ElementIds.Dark, soldierLevel = 1 }));
     }
 
     [Fact]
@@ -64,5 +64,14 @@ public sealed class ArmyRuleTests
             Assert.Equal(kind.maxEvolve + 1, byRank.Distinct().Count());
             Assert.Equal(kind.maxEvolve, ArtifactStats.SkillIds(kind).Count());
         }
+    }
+
+    [Fact]
+    public void Every_artifact_but_those_for_learning_suits_some_hero()
+    {
+        var heroes = Rows.Of<ConfContractHero>().Where(hero => !HeroIds.IsForShow(hero.sn)).ToList();
+        Assert.All(
+            Rows.Of<ConfArtifacts>().Where(kind => kind.use != 0),
+            kind => Assert.Contains(heroes, hero => TeamRules.CanCarry(hero, kind)));
     }
 }

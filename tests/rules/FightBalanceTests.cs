@@ -65,7 +65,7 @@ public class FightBalanceTests
     {
         var hero = SampleFights.Team(Rows, power: 1500, seed: 1).battleHero[0];
         var plain = HeroFormula.Plain(hero, Rows.Get<ConfContractHero>(hero.sn)!);
-        Assert.Equal(plain.Health * 102 / 100, FighterCards.OfHero(Rows, hero)!.Health);
+        Assert.Equal(plain.Health * 101 / 100, FighterCards.OfHero(Rows, hero)!.Health);
         hero.soldierSn = TroopIds.Of(ElementIds.Water, stars: 1);
         Assert.Equal(ElementIds.Fire, FighterCards.OfHero(Rows, hero)!.Record!.soldierSn);
 
@@ -74,7 +74,7 @@ public class FightBalanceTests
         hero.equipmentSn = ArtifactIds.EmberHammer;
         hero.equipmentLevel = 1;
         var card = FighterCards.OfHero(Rows, hero)!;
-        Assert.Equal(((plain.Attack + 20) * 110 / 100, 5), (card.Attack, card.Bonuses.Mana));
+        Assert.Equal(((plain.Attack + 16) * 110 / 100, 5), (card.Attack, card.Bonuses.Mana));
     }
 
     private static int Won(Func<int, Fight> play) => Enumerable.Range(1, Fights).Count(seed => play(seed).IsWon);

@@ -29,9 +29,8 @@ public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
 
     protected override string NameOf(HeroData material) => material.Name;
 
-    /// <summary>Who has left the alliance keeps the team, but has no way to it any more.</summary>
     protected static bool IsAtWar(HeroData hero) =>
-        AllianceModel.Instance.HasLeague && EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false);
+        EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false);
 
     protected override void OnInit()
     {

@@ -35,7 +35,7 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     protected virtual bool OpensAtEnd => false;
 
     /// <summary>The text key for a list in which nothing can be chosen.</summary>
-    protected virtual string NothingToUse => "growth_choose_first";
+    protected virtual string NothingToUse => "growth_nothing_fits";
 
     /// <summary>The text key that heads the questions.</summary>
     protected abstract string QuestionTitle { get; }

@@ -17,6 +17,9 @@ public sealed class ArmyRefusals : RowSet
         Text(InTeam, "One of your teams still needs that.", "Eines deiner Teams braucht das noch.");
         Text(WrongKind, "These don't go together.", "Das passt nicht zusammen.");
         Text(Capped, "That is as high as it goes for now.", "Höher geht es im Moment nicht.");
-        Text(ArtifactsClosed, "Artifacts grow from City Hall 6 on.", "Artefakte wachsen ab Rathaus 6.");
+        Text(
+            ArtifactsClosed,
+            $"Artifacts grow from City Hall {ConstantRows.ArtifactHall} on.",
+            $"Artefakte wachsen ab Rathaus {ConstantRows.ArtifactHall}.");
     }
 }

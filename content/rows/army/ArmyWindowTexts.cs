@@ -63,6 +63,7 @@ internal sealed class ArmyWindowTexts : RowSet
         Text("select_artifact_max_desc_001", "Ten at a time is plenty.", "Zehn auf einmal sind genug.");
         Text("artifact_evolve_total_select_txt", "It takes only {0}.", "Es braucht nur {0}.");
         Text("growth_choose_first", "Choose from the list first.", "Wähle erst aus der Liste.");
+        Text("growth_nothing_fits", "Nothing in the list can be used for that.", "Aus der Liste lässt sich dafür nichts verwenden.");
         Text("growth_tap_to_skip", "Tap to skip", "Tippen zum Überspringen");
         Text("army_result_level", "Level {0}", "Stufe {0}");
         Text("army_result_rank", "Rank {0}", "Rang {0}");
@@ -75,8 +76,8 @@ internal sealed class ArmyWindowTexts : RowSet
             "Geübt oder selten, und danach für immer fort: {0}. Weiter?");
         Text("level_up_high_rarity_artifact_desc_001", "Valuable, and gone for good afterwards: {0}. Go on?",
             "Wertvoll und danach für immer fort: {0}. Weiter?");
-        Text("level_up_high_rarity_artifact_desc_002", "Evolved, with ranks that will be lost: {0}. Go on?",
-            "Veredelt, und die Ränge gehen verloren: {0}. Weiter?");
+        Text("level_up_high_rarity_artifact_desc_002", "Trained or evolved, and gone for good afterwards: {0}. Go on?",
+            "Trainiert oder veredelt und danach für immer fort: {0}. Weiter?");
         Text("alliance_war_chosen_war_troop_txt", "In your war team, and gone for good afterwards: {0}. Go on?",
             "In deinem Kriegsteam und danach für immer fort: {0}. Weiter?");
         Text("alliance_war_chosen_war_artifact_txt", "With your war team, and gone for good afterwards: {0}. Go on?",

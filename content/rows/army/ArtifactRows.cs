@@ -27,7 +27,7 @@ internal sealed class ArtifactRows : RowSet
 
     protected override void Write()
     {
-        Artifact(EmberHammer, 5, ("Ember Hammer", "Gluthammer"), ("Still warm.", "Noch warm."));
+        Artifact(EmberHammer, 4, ("Ember Hammer", "Gluthammer"), ("Still warm.", "Noch warm."));
         Artifact(ClockworkHeart, 4, ("Clockwork Heart", "Uhrwerkherz"), ("Runs a little fast.", "Geht etwas vor."));
         Artifact(OldBoot, 1, ("Old Boot", "Alter Stiefel"), ("Nobody wears it, all learn from it.", "Keiner trägt ihn, alle lernen."));
         Artifact(Acorn, 4, ("Grandmother Acorn", "Großmutter Eichel"), ("Knows a remedy.", "Kennt ein Hausmittel."));

@@ -14,7 +14,8 @@ internal sealed class TroopRows : RowSet
     private const int Mana = 5;
     private const int PassDefence = 6;
 
-    private const int DefaultBonus = 2;
+    // With more than this, a hero's first real troop would make him weaker.
+    private const int DefaultBonus = 1;
 
     protected override void Write()
     {

@@ -39,8 +39,8 @@ internal sealed class ErrandTexts : RowSet
         Text("errand_wanted", "Wanted", "Gesucht");
         Text("errand_hint", "Tap an empty place and choose who goes.", "Tipp auf einen freien Platz und wähl, wer geht.");
         Text("UI_dispatch_desc_001", "Grade {0}", "Note {0}");
-        Text("UI_dispatch_tips_001", "Experience in errands. It raises the level of your list.",
-            "Erfahrung mit Besorgungen. Sie hebt die Stufe deiner Liste.");
+        Text("UI_dispatch_tips_001", "Experience in errands. It decides the level of your list.",
+            "Erfahrung mit Besorgungen. Sie bestimmt die Stufe deiner Liste.");
         Text("UI_dispatch_tips_002", "Every place is taken.", "Alle Plätze sind besetzt.");
         Text("UI_dispatch_tips_004", "More power earns a better grade, and a better grade more experience.",
             "Mehr Stärke bringt eine bessere Note, eine bessere Note mehr Erfahrung.");
@@ -49,11 +49,11 @@ internal sealed class ErrandTexts : RowSet
 
     private void Wishes()
     {
-        Text("dispatch_ui_title_red", "One of them must be a Fire hero.", "Ein Feuer-Held muss dabei sein.");
-        Text("dispatch_ui_title_green", "One of them must be a Nature hero.", "Ein Natur-Held muss dabei sein.");
-        Text("dispatch_ui_title_blue", "One of them must be a Water hero.", "Ein Wasser-Held muss dabei sein.");
-        Text("dispatch_ui_title_purple", "One of them must be a Dark hero.", "Ein Nacht-Held muss dabei sein.");
-        Text("dispatch_ui_title_gold", "One of them must be a Light hero.", "Ein Licht-Held muss dabei sein.");
+        Text("dispatch_ui_title_red", "It takes a Fire hero.", "Ein Feuer-Held muss dabei sein.");
+        Text("dispatch_ui_title_green", "It takes a Nature hero.", "Ein Natur-Held muss dabei sein.");
+        Text("dispatch_ui_title_blue", "It takes a Water hero.", "Ein Wasser-Held muss dabei sein.");
+        Text("dispatch_ui_title_purple", "It takes a Dark hero.", "Ein Nacht-Held muss dabei sein.");
+        Text("dispatch_ui_title_gold", "It takes a Light hero.", "Ein Licht-Held muss dabei sein.");
         Text("UI_dispatch_conditions_001", "One star is enough: anybody will do.", "Ein Stern genügt: Das kann jeder.");
         for (var stars = 2; stars <= 5; stars++)
         {

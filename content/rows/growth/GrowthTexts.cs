@@ -37,6 +37,7 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
         Text("talent_one_of_two", "You can learn only one talent of this row.", "Aus dieser Reihe lernst du nur ein Talent.");
         Text("talent_not_reached", "Learn a talent of the row above first.", "Lern erst ein Talent der Reihe darüber.");
+        Text("talent_beyond_hero", "This hero rises no higher than rank {0}.", "Höher als Rang {0} kommt dieser Held nicht.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
         Text("UI_Window_talentgrid_info_require_ascension", "Rank now / needed", "Rang jetzt / nötig");
         Text("UI_Window_talentgrid_info_require_level", "Level now / needed", "Stufe jetzt / nötig");

@@ -38,8 +38,9 @@ internal sealed class TalentRows : RowSet
 
             for (var stars = 1; stars <= 5; stars++)
             {
+                var giftLevel = Tree.Where(kind => Prices[kind.Row - 1].Rank <= HeroGrade.Of(stars).Ranks).Max(kind => kind.GiftLevel);
                 Add(new ConfTalentClassRelation(
-                    (heroClass * 100) + stars, heroClass, stars, heroClass, maxPassiveSkillLevel: ClassRows.GiftLevels, powerRate: 1));
+                    (heroClass * 100) + stars, heroClass, stars, heroClass, maxPassiveSkillLevel: giftLevel, powerRate: 1));
             }
         }
 

@@ -10,7 +10,8 @@ internal sealed class TitanRewardRows : RowSet
     /// <summary>By their stars, from one on.</summary>
     private static readonly int[][] Artifacts =
     [
-        [OldBoot, Umbrella], [Spyglass, Compass], [LuckyCat, StormKettle, Pillow], [ClockworkHeart, Acorn, TideHorn, SleeperMask, AlarmBell],
+        [OldBoot, Umbrella], [Spyglass, Compass], [LuckyCat, StormKettle, Pillow],
+        [EmberHammer, ClockworkHeart, Acorn, TideHorn, SleeperMask, AlarmBell],
     ];
 
     protected override void Write()

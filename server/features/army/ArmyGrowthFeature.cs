@@ -74,7 +74,7 @@ internal sealed class ArmyGrowthFeature : IFeature
         Row<ConfTroopsUpLevel>(ArmyGrowth.Key(Row<ConfTroops>(troop.Sn).star, troop.Level));
 
     private static ConfArtifactsUpLevel ArtifactLevel(Gear artifact) =>
-        Row<ConfArtifactsUpLevel>(ArmyGrowth.Key(Row<ConfArtifacts>(artifact.Sn).star, artifact.Level));
+        Row<ConfArtifactsUpLevel>(ArmyGrowth.LevelKey(Row<ConfArtifacts>(artifact.Sn), artifact.Level));
 
     private static TRow Row<TRow>(int sn)
         where TRow : ConfTable<TRow, int>, IKeyedRow<TRow, int>, new() => Rows.Get<TRow>(sn) ?? throw new Refusal(RefusalKeys.NotNow);

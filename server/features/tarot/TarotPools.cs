@@ -10,7 +10,10 @@ internal static class TarotPools
     private static readonly int[] Heroes = [HeroIds.Brunna, HeroIds.Tarko, HeroIds.Mirel, HeroIds.Vesna];
 
     private static readonly int[] Artifacts =
-        [ArtifactIds.ClockworkHeart, ArtifactIds.Acorn, ArtifactIds.TideHorn, ArtifactIds.SleeperMask, ArtifactIds.AlarmBell];
+    [
+        ArtifactIds.EmberHammer, ArtifactIds.ClockworkHeart, ArtifactIds.Acorn, ArtifactIds.TideHorn, ArtifactIds.SleeperMask,
+        ArtifactIds.AlarmBell,
+    ];
 
     /// <summary>The gems for the first key, and how many more for each further one.</summary>
     public static IReadOnlyList<int> KeyPrices { get; } = [5, 10, 15];

@@ -19,10 +19,10 @@ public sealed class ArmyModelTests : ShellTest
         Assert.Equal(expected, TroopModel.Instance.GetTeamTroopID(placed.Index().ToDictionary(), relation: 1, stars));
 
     [Theory]
-    [InlineData(1, 5, 101)]
-    [InlineData(1, 5, 102, 101)]
-    [InlineData(1, 4, 102)]
-    [InlineData(1, 4, 0, 102)]
+    [InlineData(1, 4, 101)]
+    [InlineData(1, 4, 102, 101)]
+    [InlineData(1, 4, 0, 101, 102, 110, 111)]
+    [InlineData(1, 3, 0)]
     [InlineData(5, 3, 0)]
     public void A_hero_gets_the_strongest_free_artifact_of_three_stars_or_more(int element, int stars, int expected, params int[] placed) =>
         Assert.Equal(expected, Artifacts.GetTeamArtifactId(placed.Index().ToDictionary(), element, stars));
@@ -35,7 +35,7 @@ public sealed class ArmyModelTests : ShellTest
 
         Artifacts.OnSCEquipmentUpdate(new() { add = { grown, passing }, del = { 900, 901 } });
 
-        Assert.Equal((509, 504), (hammer.ConfArtifactsUpLevel!.sn, hammer.ConfArtifactsEvolve!.sn));
+        Assert.Equal((409, 404), (hammer.ConfArtifactsUpLevel!.sn, hammer.ConfArtifactsEvolve!.sn));
         Assert.Null(Artifacts.GetArtifactData(900));
     }
 

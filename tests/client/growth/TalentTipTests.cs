@@ -23,4 +23,17 @@ public sealed class TalentTipTests : HeroTest
         var refusal = LanguageManager.Instance.GetLanguageText($"UI_Window_talentgrid_{lack}_leak_msg", needed);
         Assert.Equal(refusal, Words(Tips.Shown(TipsType.ErrorTips)));
     }
+
+    [Fact]
+    public void A_talent_above_the_top_rank_of_a_hero_is_not_offered()
+    {
+        var odo = MadeUpHeroes.Record(1, Odo, level: 20, rank: 2);
+        odo.talents.AddRange([2010, 2021, 2030, 2041]);
+        var tree = Open(WindowType.Window_Talent, new Window_Talent.Param(MadeUpHeroes.Load(odo)[0]));
+
+        tree.Search("Talent50")!.GetBelow<GameButton>()!.ExecuteClickEvent();
+
+        var note = Tips.Shown(TipsType.TalentInfoTips)!;
+        Assert.Equal(("This hero rises no higher than rank 2.", false), (note.Find<Text>("Notice")!.Value, note.Find("Learn")!.Active));
+    }
 }

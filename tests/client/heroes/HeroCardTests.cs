@@ -28,6 +28,20 @@ public sealed class HeroCardTests : HeroTest
         Assert.Equal(reason is null ? 1 : 0, taps);
     }
 
+    /// <summary>Lists fill their cards again while they scroll.</summary>
+    [Fact]
+    public void A_card_gives_way_under_the_finger_also_where_a_blocked_hero_stood_before()
+    {
+        Heroes[0].IsLock = true;
+        Card.IniUI(Heroes[0], FromHeroLevelUp, showteam: true);
+        Host.Step();
+
+        Card.IniUI(Heroes[1], FromHeroLevelUp, showteam: true);
+
+        Assert.Null(Card.Reason);
+        Assert.True(Card.SceneObject.Find("GameButton_HeroInfo")!.Get<GameButton>()!.IsUsable);
+    }
+
     [Theory]
     [InlineData(FromHeroLevelUp)]
     [InlineData(FromHeroBreakUp)]

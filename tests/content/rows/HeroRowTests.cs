@@ -22,7 +22,7 @@ public class HeroRowTests
     }
 
     [Fact]
-    public void Every_level_of_a_special_skill_has_a_value_and_none_is_weaker_than_the_last()
+    public void Every_level_of_a_special_skill_has_a_value_and_is_stronger_than_the_last()
     {
         foreach (var hero in Rows.Of<ConfContractHero>())
         {
@@ -32,6 +32,8 @@ public class HeroRowTests
             Assert.NotEmpty(impacts);
             Assert.All(impacts, impact => Assert.True(impact.num is [0] && impact.rate.Length == hero.skillMaxLv && impact.rate[0] > 0));
             Assert.All(impacts, impact => Assert.Equal(impact.rate.Order(), impact.rate));
+            var levels = Enumerable.Range(0, hero.skillMaxLv).Select(level => impacts.Sum(impact => impact.rate[level]));
+            Assert.Equal(hero.skillMaxLv, levels.Distinct().Count());
         }
     }
 

@@ -38,6 +38,8 @@ public sealed class ArmyGrowthTests : GameTest
         Player.Tap("Window/Grow");
         Assert.Empty(Player.Sent.OfType<CSTroopUpgrade>());
         Player.Tap("GameButton_Yes");
+        Player.Tap("Rect_Tok/GameButton_Add");
+        Player.Escape();
         Player.Tap("GameButton_GetWith");
         Player.Window(WindowType.Window_TroopLevelUpResult);
 
@@ -108,7 +110,7 @@ public sealed class ArmyGrowthTests : GameTest
         Player.Wait(3);
 
         var hammer = ArtifactModel.Instance.GetArtifactDatas().Single();
-        Assert.Equal((2, 139, power, bread - 220), (hammer.Level, hammer.Exp, $"{hammer.Power}", Me.Food));
+        Assert.Equal((2, 164, power, bread - 180), (hammer.Level, hammer.Exp, $"{hammer.Power}", Me.Food));
         Assert.True(Player.IsOpen(WindowType.Window_ArtifactLevelUpResult));
     }
 
@@ -121,12 +123,25 @@ public sealed class ArmyGrowthTests : GameTest
         Assert.True(Player.Sees(Player.Words("insufficient_artifact_resources_desc_001")));
         Player.Escape();
 
-        Player.Command("give me zest 10");
+        Player.Command("give me zest 8");
         Player.Tap("Window/Grow");
         Player.Window(WindowType.Window_ArtifactEvolveResult);
 
         Assert.Equal(("Rank 1", 0), (Player.Text("Front/Ribbon"), Me.Serum));
         Assert.Equal([First, 103], ArtifactModel.Instance.GetArtifactDatas().Select(artifact => artifact.Id));
+    }
+
+    [Fact]
+    public void A_trained_artifact_is_asked_about_before_its_twin_uses_it_up()
+    {
+        Player.Command("artifact me 40101 2", "artifact me 40103 1", "give me zest 8");
+        Player.Ask<SCEquipmentLevelUp>(new CSEquipmentLevelUp { targetId = 102, useIds = { 103 } });
+        Grow("GameButton_Evolve", WindowType.Window_ArtifactEvolve, 102);
+
+        Player.Tap("Window/Grow");
+
+        Assert.Empty(Player.Sent.OfType<CSEquipmentUpgrade>());
+        Assert.True(Player.Shows("GameButton_Yes"));
     }
 
     [Fact]

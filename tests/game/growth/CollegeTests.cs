@@ -157,6 +157,11 @@ public sealed class CollegeTests : GrowthTest
         var sent = Errands[0];
         Player.Tap("Item/Send", index: 0);
         Player.Tap("Place1/GameButton_NoData");
+
+        // The shop that sells more places for heroes leads back to the errand.
+        Player.Tap("Rect_HeroBottom/Places");
+        Player.Escape();
+        Player.Tap("Place1/GameButton_NoData");
         var hero = HeroModel.Instance.All.Last(each => sent.conditions[0].Match(DispatchModel.RunnerOf(each)));
         TapCard(WindowType.Window_HeroDispatchDetail, hero.ID);
         Player.Tap("GameButton_Send");

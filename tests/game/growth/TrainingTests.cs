@@ -66,6 +66,28 @@ public sealed class TrainingTests : GrowthTest
         Assert.True(Player.Shows("GameButton_Yes"));
     }
 
+    [Fact]
+    public void A_helper_of_the_war_defence_is_only_asked_about_while_nothing_leads_to_that_team()
+    {
+        Player.Command("give me experience 60000");
+        Give(HeroIds.Brunna);
+        Give(HeroIds.Odo);
+        Player.JoinTheEarlyBirds();
+        Player.Ask<SCSaveTeam>(new CSSaveTeam
+        {
+            teams = { new() { teamType = (int)TeamType.AllianceBattleDefTeam, items = { new() { positionId = 1, heroId = First + 1 } } } },
+        });
+        Player.SkipToWarStage(AllianceWarStage.BattleEnd);
+        Player.Do(WindowManager.HideAllWindow);
+        OpenFromHero("GameButton_LevelUp");
+        TapCard(Training, First + 1);
+
+        Player.Tap("Grow");
+        Player.Tap("GameButton_Yes");
+
+        Player.Window(WindowType.Window_HeroLevelUpResult);
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(150)]

@@ -98,7 +98,7 @@ public sealed class ArtifactData
         SkillIds.Clear();
         ConfArtifacts = ConfArtifacts.Get(sn);
         if (ConfArtifacts is not { } kind) return;
-        ConfArtifactsUpLevel = ConfArtifactsUpLevel.Get(ArmyGrowth.Key(kind.star, level));
+        ConfArtifactsUpLevel = ConfArtifactsUpLevel.Get(ArmyGrowth.LevelKey(kind, level));
         ConfArtifactsEvolve = ConfArtifactsEvolve.Get(ArmyGrowth.Key(kind.star, rank + 1));
         ConfArtifactsBuffUp = ConfArtifactsBuffUp.Get(sn);
         SkillIds.AddRange(ArtifactStats.SkillIds(kind));

@@ -36,6 +36,9 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
 
     protected abstract bool IsValuable(ArtifactData material);
 
+    /// <summary>Trained or evolved before: an artifact comes with level 1.</summary>
+    protected static bool IsGrown(ArtifactData material) => material.Rank > 0 || material.Level > 1;
+
     protected abstract msg_base Request();
 
     protected abstract DEquipment? GrownIn(object? answer);

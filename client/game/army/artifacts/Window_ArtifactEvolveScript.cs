@@ -24,7 +24,7 @@ public sealed class Window_ArtifactEvolveScript : ArtifactGrowthWindow
 
     protected override bool CanBeUsed(ArtifactData material) => material.Sn == Target.Sn && base.CanBeUsed(material);
 
-    protected override bool IsValuable(ArtifactData material) => material.Rank > 0;
+    protected override bool IsValuable(ArtifactData material) => IsGrown(material);
 
     protected override Price[] Prices() => Step is { } step
         ? [new(TokenNames.Serum, step.needSerum * Chosen.Count), new(TokenNames.Qorb, ArmyGrowth.CoinsToEvolve(step, Chosen.Count))]

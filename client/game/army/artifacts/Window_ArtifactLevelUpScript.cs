@@ -22,6 +22,7 @@ public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
     protected override string ValuableQuestion => "level_up_high_rarity_artifact_desc_001";
     protected override int Limit => ArmyGrowth.MostMaterials;
     protected override bool IsCapped => Gain.IsCapped;
+    protected override bool OpensAtEnd => CommonUtil.GetArtifactSortType(SavedOrder) == ArtifactSortType.Power;
 
     private ConfArtifacts Kind => Target.ConfArtifacts!;
 
@@ -35,15 +36,14 @@ public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
         sortMenu.Offer(ArtifactOrder.Names, order =>
         {
             CommonUtil.SetArtifactSortType(SavedOrder, (ArtifactSortType)order);
-            sortMenu.Show(order);
-            Refill(fromTop: true);
+            Begin();
         });
     }
 
     protected override IEnumerable<ArtifactData> Candidates() => ArtifactOrder.Sorted(Others, CommonUtil.GetArtifactSortType(SavedOrder));
 
     protected override bool IsValuable(ArtifactData material) =>
-        !material.IsForLearning && (material.ConfArtifacts?.star >= RareStars || material.Rank > 0);
+        !material.IsForLearning && (material.ConfArtifacts?.star >= RareStars || IsGrown(material));
 
     protected override Price[] Prices() =>
     [

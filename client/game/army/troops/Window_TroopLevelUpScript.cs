@@ -142,10 +142,11 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         Net.Send(request, isWait: true);
     }
 
+    /// <summary>Uses up those of the request. After a way over the shop the window has opened anew, with nobody chosen.</summary>
     private void cSExchangeFunc()
     {
         var request = new CSExchangeFunc { funcType = (int)ExchangeKind.FeedTroop, msgParams = { Target.ID } };
-        request.msgParams.AddRange(Chosen.Select(IdOf));
+        request.msgParams.AddRange(ReturnTroopDatas.Select(IdOf));
         Net.Send(request, isWait: true);
     }
 

@@ -19,6 +19,7 @@ public sealed class Window_HeroDispatchTaskDetail : UIWindow
     [Child("Window/GameButton_OneKey")] private readonly GameButton btnOnekeyOn = null!;
     [Child("Window/GameButton_Send")] private readonly GameButton btnDispatch = null!;
     [Child("Hint")] private readonly SceneObject hint = null!;
+    [Child("Rect_HeroBottom/Image_Bg/Places")] private readonly HeroPlaces places = null!;
 
     private BaseConditionComponent[] Conditions = [];
     private Window_HeroSelect window_HeroSelect = null!;
@@ -38,6 +39,7 @@ public sealed class Window_HeroDispatchTaskDetail : UIWindow
     {
         Conditions = Array.ConvertAll(conditionViews, view => new BaseConditionComponent(view));
         window_HeroSelect = new(ViewRoot!, OnHeroListItemClick);
+        places.OnShopClose = () => WindowManager.ShowWindow(Id, Task);
         btnClose.Clicked += Close;
         btnOnekeyOn.Clicked += OnbtnOnekeyOnClick;
         btnDispatch.Clicked += OnBtnDispatchClick;

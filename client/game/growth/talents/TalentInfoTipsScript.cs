@@ -52,9 +52,10 @@ public sealed class TalentInfoTipsScript : TipBubble
         var isShut = !isActive && (mutexIsActive || !preIsActive);
         string? notice = null;
         if (isLimited) notice = "talent_rests";
+        else if (tree.IsBeyondHero(cell)) notice = "talent_beyond_hero";
         else if (isShut) notice = mutexIsActive ? "talent_excluded" : "talent_not_reached";
         else if (!isActive && cell.column != 0) notice = "talent_one_of_two";
-        Write(talentLimitText, notice is null ? null : GameText.Of(notice));
+        Write(talentLimitText, notice is null ? null : GameText.Of(notice, heroData.ConfContract.maxTitle));
         requiredTf.Active = !isActive || isLimited;
         CostGroup.Active = !isActive;
         learnBtn.SceneObject.Active = !isActive && !isShut;

@@ -27,7 +27,7 @@ public sealed class TalentItem : Component
 
     public ConfTalentGrid? ConfTalentGrid => ConfTalentGrid.Get(TalentGridId);
 
-    public TalentState State => ConfTalentGrid is { } cell ? TalentState.Of(cell, talentTreeLogic.Learned) : default;
+    public TalentState State => ConfTalentGrid is { } cell ? talentTreeLogic.StateOf(cell) : default;
 
     public static TalentItem GetHeroItem(SceneObject parent)
     {

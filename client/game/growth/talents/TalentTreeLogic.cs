@@ -55,6 +55,16 @@ public sealed class TalentTreeLogic
     public bool IsLimitedTalent(int talentGridId) => IsActiveTalent(talentGridId) && HeroData!.DContractHero is var hero
         && TalentModel.FilterTalent([talentGridId], hero.rank, hero.level, hero.skillLevel).Count == 0;
 
+    /// <summary>It asks for a rank that heroes of so few stars never have.</summary>
+    public bool IsBeyondHero(ConfTalentGrid cell) => cell.reqAscention > HeroData?.ConfContract.maxTitle;
+
+    /// <summary>A cell that is beyond the hero counts as excluded.</summary>
+    public TalentState StateOf(ConfTalentGrid cell)
+    {
+        var state = TalentState.Of(cell, Learned);
+        return IsBeyondHero(cell) ? state with { IsExcluded = true } : state;
+    }
+
     private void LayOut(TalentTreeData tree)
     {
         var offset = Top;

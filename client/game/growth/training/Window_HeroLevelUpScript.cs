@@ -75,11 +75,16 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
         skillChance.Colour = GrowthColours.OfGain(lesson.SkillChance);
     }
 
-    /// <summary>The dialog refuses the second one, which it knows by its whole text. So that text names nobody.</summary>
+    /// <summary>
+    /// The dialog refuses a hero of the war defence, and knows that question by its whole text, which therefore names nobody. While no
+    /// button leads to that team, the player cannot take the hero out first and is only asked.
+    /// </summary>
     protected override IEnumerable<string> Questions() =>
     [
         .. QuestionAbout(Chosen.Where(IsValuable), "level_up_high_rarity_desc_001"),
-        .. QuestionAbout(Chosen.Where(IsAtWar), "alliance_war_chosen_war_hero_txt"),
+        .. QuestionAbout(
+            Chosen.Where(IsAtWar),
+            AllianceModel.Instance.IsWarDefenceInReach ? "alliance_war_chosen_war_hero_txt" : "alliance_war_chosen_war_hero_talent_txt"),
     ];
 
     protected override void Send() => HeroGrowthModel.Instance.Train(Target, Chosen, Lesson.Bread);

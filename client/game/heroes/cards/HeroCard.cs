@@ -122,7 +122,7 @@ public abstract partial class HeroCard : Component
         Text_HeroLevel.SceneObject.Active = blackRankTf.SceneObject.Active = isFree;
         GameButton_Question.SceneObject.Active = state.ShowsInfo && isFree;
         GameButton_Down.SceneObject.Active = state.ShowsTakeOff;
-        GameButton_HeroInfo.IsButtonEnable = isFree;
+        if (GameButton_HeroInfo.Interactable != isFree) GameButton_HeroInfo.SetButtonEnable(isFree);
         if (state.Reason is not { } reason) return;
         Text_NoTouch.Value = reason.Text;
 

@@ -41,6 +41,12 @@ public sealed class SpecialSkillInfo : Component
         onHandleLoopTeam(0);
     }
 
+    public void TurnTo(int page)
+    {
+        pageView.SetIndexByOpen(page);
+        onHandleLoopTeam(page);
+    }
+
     public void onHandleLoopTeam(int page)
     {
         mPageIndex = page;
@@ -52,11 +58,7 @@ public sealed class SpecialSkillInfo : Component
     {
         foreach (var (page, dot) in dots.Index())
         {
-            dot.Clicked += () =>
-            {
-                pageView.SetIndexByOpen(page);
-                onHandleLoopTeam(page);
-            };
+            dot.Clicked += () => TurnTo(page);
         }
     }
 

@@ -60,7 +60,9 @@ public sealed class Window_HeroInfoScript : UIWindow
     {
         if (record.ID != HeroData.ID || Context.IsForeign) return;
         param.HeroData = record;
+        var page = skills.mPageIndex;
         ShowValues();
+        skills.TurnTo(page);
     }
 
     public void onHandleLock() => SetLock(true);

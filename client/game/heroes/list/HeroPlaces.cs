@@ -5,6 +5,9 @@ public sealed class HeroPlaces : Component
 {
     [Child("Text")] private readonly Text count = null!;
 
+    /// <summary>For a window over a page: the shop leads back to the page alone.</summary>
+    public Action? OnShopClose { get; set; }
+
     public void Refresh()
     {
         count.Value = $"{HeroModel.Instance.Length}/{PlayerModel.Instance.MaxHeroBagNum}";
@@ -12,5 +15,5 @@ public sealed class HeroPlaces : Component
     }
 
     protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>
-        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources, OnShopClose));
 }

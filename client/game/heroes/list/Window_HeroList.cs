@@ -26,7 +26,7 @@ public sealed class Window_HeroList : UIWindow
     {
         tapped = Open;
         close.Clicked += Close;
-        team.Clicked += () => WindowManager.ShowWindow(WindowType.Window_EditTeam);
+        team.Clicked += () => WindowMemoryManager.ShowWindow(Id, new Param { isBack = true }, WindowType.Window_EditTeam, null);
         guestTab.Changed += _ => ShowPage();
         orders.Chosen = order =>
         {

@@ -96,7 +96,7 @@ public static partial class ArtifactArt
         }
     });
 
-    public static readonly Drawing EmberHammer = Artifact(5, pen => pen.Place(98, 106, () =>
+    public static readonly Drawing EmberHammer = Artifact(4, pen => pen.Place(98, 106, () =>
     {
         pen.Body(
             "M-52 -56C-62 -84 -36 -92 -38 -108C-18 -100 -14 -88 -14 -80C-4 -88 -2 -98 -4 -108C18 -98 22 -84 20 -72C28 -76 32 -84 32 -92" +
