@@ -161,7 +161,7 @@ public sealed partial class Window_ShopScript : UIWindow
         WindowMemoryManager.Forget(Id);
         NotificationManager.Instance.Notify(ApplicationCMD.SHOP_GIFTBAG_CLOSE);
         MessageQueueManager.Instance.CheckMessageQueue(Id);
-        if (IsCheckFeatured) ShopGiftModel.SetBadges(0);
+        if (IsCheckFeatured) ShopGiftModel.MarkAsSeen();
         IsCheckFeatured = false;
     }
 

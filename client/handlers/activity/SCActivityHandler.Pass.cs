@@ -36,6 +36,7 @@ public sealed partial class SCActivityHandler : MessageHandler
     [Receives]
     public void OnSCActivityBattlepassBuyLevelExp(SCActivityBattlepassBuyLevelExp message)
     {
+        ShopModel.Instance.PurchaseGuard.Release();
         if (Granted(message.ret == 0)) Pass.OnSCActivityBattlepassBuyLevelExp(message);
     }
 }

@@ -6,7 +6,7 @@ public sealed class SCShopHandler : MessageHandler
     [Receives]
     public void OnSCBuyShopItemResult(SCBuyShopItemResult message)
     {
-        ShopModel.Instance.BattleItemGuard.Release();
+        ShopModel.Instance.PurchaseGuard.Release();
         if (Granted(message.result)) ShopModel.Instance.SCBuyShopItemResult();
     }
 

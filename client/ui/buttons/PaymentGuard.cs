@@ -1,8 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>
-/// For a button that pays, in a window that stays open meanwhile: keeps a second tap from paying again before the server has answered,
-/// however slowly it comes. The cover over the screen does not, since any message lifts it.
+/// For a button that pays: keeps a second tap from paying again before the server has answered, however slowly it comes.
+/// The cover over the screen does not, since any message lifts it.
 /// </summary>
 public sealed class PaymentGuard
 {

@@ -28,6 +28,7 @@ public sealed class Window_RewardScript : UIWindow
     protected override void OnLaterOpen()
     {
         base.OnLaterOpen();
+        SoundManager.Instance.PlaySound(SoundType.MUSIC_Win);
         Reveal();
     }
 

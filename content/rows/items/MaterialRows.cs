@@ -5,22 +5,25 @@ namespace Tessaroon.Rows;
 /// <summary>What the Forge works with: six families of five qualities, and the groups in which they drop.</summary>
 internal sealed class MaterialRows : ItemSet
 {
+    private static readonly Words ForForge = ("For the Forge.", "Für die Schmiede.");
+
     protected override void Write()
     {
-        Family(Timber, "Timber", ("For potions and darts. It was a fence once.", "Für Tränke und Pfeile. War mal ein Zaun."),
+        Family(Timber, "Timber", ("For the Forge and the Hunter Lodge.", "Für die Schmiede und die Jagdhütte."),
+            ("For potions and darts. It was a fence once.", "Für Tränke und Pfeile. War mal ein Zaun."),
             ("Twigs", "Reisig"), ("Logs", "Rundholz"), ("Planks", "Bretter"), ("Ironwood", "Eisenholz"), ("Living Wood", "Lebendholz"));
-        Family(Stone, "Ore", ("The Forge keeps it for later. It has time.", "Die Schmiede hebt es für später auf. Es hat Zeit."),
+        Family(Stone, "Ore", ForForge, ("The Forge keeps it for later. It has time.", "Die Schmiede hebt es für später auf. Es hat Zeit."),
             ("Pebbles", "Kiesel"), ("Copper Lump", "Kupferbrocken"), ("Silver Bars", "Silberbarren"), ("Night Stone", "Nachtstein"),
             ("Star Stone", "Sternstein"));
-        Family(Cloth, "Cloth", ("For straining potions. Shake out the crumbs.", "Zum Abseihen von Tränken. Erst ausschütteln."),
+        Family(Cloth, "Cloth", ForForge, ("For straining potions. Shake out the crumbs.", "Zum Abseihen von Tränken. Erst ausschütteln."),
             ("Rag", "Lappen"), ("Linen", "Leinen"), ("Pyjama Cloth", "Pyjamastoff"), ("Silk", "Seide"), ("Night Velvet", "Nachtsamt"));
-        Family(Leather, "Leather", ("For the better potions. Nobody asks why.", "Für die besseren Tränke. Keiner fragt, warum."),
+        Family(Leather, "Leather", ForForge, ("For the better potions. Nobody asks why.", "Für die besseren Tränke. Keiner fragt, warum."),
             ("Straps", "Riemen"), ("Spotted Leather", "Fleckleder"), ("Soft Leather", "Weichleder"), ("Studded Leather", "Nietenleder"),
             ("Shed Scales", "Drachenschuppen"));
-        Family(Gear, "Gears", ("For clocks. The great one will not miss it.", "Für Uhren. Die große vermisst es nicht."),
+        Family(Gear, "Gears", ForForge, ("For clocks. The great one will not miss it.", "Für Uhren. Die große vermisst es nicht."),
             ("Wooden Gear", "Holzrad"), ("Iron Gear", "Eisenrad"), ("Brass Gears", "Messingräder"), ("Clockwork", "Uhrwerk"),
             ("Spark Wheel", "Funkenrad"));
-        Family(Crystal, "Crystals", ("For runes. Sleep sand, left long enough.", "Für Runen. Schlafsand, lange genug gelagert."),
+        Family(Crystal, "Crystals", ForForge, ("For runes. Sleep sand, left long enough.", "Für Runen. Schlafsand, lange genug gelagert."),
             ("Crystal", "Kristall"), ("Honey Crystal", "Honigkristall"), ("Dawn Crystal", "Morgenkristall"), ("Dew Crystal", "Taukristall"),
             ("Dream Crystal", "Traumkristall"));
 
@@ -45,11 +48,11 @@ internal sealed class MaterialRows : ItemSet
         }
     }
 
-    private void Family(Func<int, int> id, string art, Words description, params Words[] namesByStars)
+    private void Family(Func<int, int> id, string art, Words use, Words description, params Words[] namesByStars)
     {
         foreach (var (index, name) in namesByStars.Index())
         {
-            Item(id(index + 1), ItemTypes.Material, art, name, ("For the Forge.", "Für die Schmiede."), description);
+            Item(id(index + 1), ItemTypes.Material, art, name, use, description);
         }
     }
 }

@@ -24,8 +24,8 @@ public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
         Make(107, ConditionIds.WinRaids, 10, "Flag", ("Early visit", "Früher Besuch"), ("Win {0} raids", "Gewinne {0} Raubzüge")),
         Make(108, ConditionIds.SendErrands, 10, "Scroll", ("Shopping list", "Einkaufszettel"),
             ("Start {0} errands", "Starte {0} Besorgungen")),
-        Make(
-            109, ConditionIds.UseItems, 5, "Bag", ("Spring clean", "Aufgeräumt"), ("Use {0} things from the bag", "Nutze {0} Gegenstände")),
+        Make(109, ConditionIds.UseItems, 5, "Bag", ("Spring clean", "Aufgeräumt"),
+            ("Use {0} things from the bag", "Nutze {0} Dinge aus der Tasche")),
         Make(110, ConditionIds.SpendEnergy, 600, "Sun", ("Long breath", "Langer Atem"), ("Spend {0} energy", "Verbrauche {0} Energie")),
     ];
 

@@ -86,7 +86,7 @@ internal sealed class FilmFeature : IFeature
             rewardVideoIntervalTime = PauseSeconds,
             rewardVideoNumDay = cinema.WatchedToday,
             lastVideoAdverTime = cinema.LastReward,
-            videoAdverBoxDay = cinema.InChest,
+            videoAdverBoxDay = Math.Min(cinema.InChest, FullChest),
         };
         player.Push(new SCHumanRecordUpdate { humanRecord = record });
     }

@@ -9,6 +9,9 @@ internal sealed class RewardRecordFeature : IFeature
     {
         on.Deed<Rewarded>((player, deed) =>
         {
+            // Each minus at a workshop brings one, and thirty would push out all that was earned.
+            if (deed.Source == RewardSource.Refund) return;
+
             var records = player.Get<Ledger>().Records;
             records.Add(new(deed.Source, player.Now, [.. deed.Rewards]));
             records.KeepLatest(MostRecords);
@@ -44,7 +47,7 @@ internal sealed class RewardRecordFeature : IFeature
         RewardSource.Mission => RewardHeading.Mission,
         RewardSource.SignIn => RewardHeading.SignIn,
         RewardSource.Shop or RewardSource.Pass => RewardHeading.Shop,
-        RewardSource.Workshop or RewardSource.Farewell => RewardHeading.City,
+        RewardSource.Workshop or RewardSource.Farewell or RewardSource.TalentReset => RewardHeading.City,
         RewardSource.Tarot => RewardHeading.Tarot,
         RewardSource.Errand => RewardHeading.Errand,
         RewardSource.Raid => RewardHeading.Raid,

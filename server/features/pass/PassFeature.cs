@@ -45,6 +45,8 @@ internal sealed class PassFeature : IFeature
             Begin(player, season);
         }
 
+        // A new day is told before, so the daily quests are today's. A season from an older version does not know that yet.
+        season.Day = player.Today();
         player.Push(PassReports.Introduce(season));
     }
 
@@ -63,9 +65,6 @@ internal sealed class PassFeature : IFeature
             player.SendLetter(
                 new(ShopKeys.SeasonLetterTitle, ShopKeys.SeasonLetterBody) { Arguments = [$"{season.Level}"], Presents = left });
         }
-
-        // Decorations in the letter count as owned, so the new season does not give them again.
-        season.Keepsakes.UnionWith(left.Where(reward => reward.Type == RewardTypes.Avatar).Select(reward => reward.Id));
     }
 
     private static void Begin(Player player, Season season)
@@ -78,7 +77,11 @@ internal sealed class PassFeature : IFeature
         season.Progress.Clear();
         season.ClaimedQuests.Clear();
         season.ClaimedLevels.Clear();
-        season.Keepsakes.UnionWith(player.Get<Wardrobe>().Owned.Keys);
+
+        // Decorations in a letter count as owned while it lies there, so the new season does not give them again.
+        var letters = player.Get<Mailbox>().Letters.Where(letter => letter.Expires > player.Now);
+        var waiting = letters.SelectMany(letter => letter.Letter.Presents).Where(present => present.Type == RewardTypes.Avatar);
+        season.Keepsakes = [.. player.Get<Wardrobe>().Owned.Keys, .. waiting.Select(present => present.Id)];
     }
 
     private static void RenewDailyQuests(Player player)
@@ -86,13 +89,7 @@ internal sealed class PassFeature : IFeature
         var season = player.Get<Season>();
         if (season.Number == 0) return;
 
-        foreach (var quest in PassQuest.All.Where(quest => quest.IsDaily))
-        {
-            season.StoredPoints += season.CanClaim(quest) ? quest.Points : 0;
-            season.Progress.Remove(quest.Id);
-            season.ClaimedQuests.Remove(quest.Id);
-        }
-
+        season.TurnTo(player.Today());
         if (player.IsOnline) Report(player);
     }
 
@@ -101,6 +98,9 @@ internal sealed class PassFeature : IFeature
         var season = player.Get<Season>();
         if (!season.IsRunningAt(player.Now)) return;
 
+        // A builder may finish after midnight, before the player is back to be told of the new day. A season from an older version has no
+        // day until then, and keeps its quests.
+        if (season.Day > 0) season.TurnTo(player.Today());
         foreach (var quest in PassQuest.All)
         {
             var before = season.Progress.GetValueOrDefault(quest.Id);
@@ -157,7 +157,7 @@ internal sealed class PassFeature : IFeature
     private static void BuyLevel(Player player, CSActivityBattlepassBuyLevelExp request)
     {
         var season = player.Get<Season>();
-        Refusal.Unless(season.IsRunningAt(player.Now) && season.Level < Season.Levels);
+        Refusal.Unless(season.IsRunningAt(player.Now) && !season.IsFull);
         var missing = Season.PointsOfALevel - (season.Points % Season.PointsOfALevel);
         player.Pay(ResourceIds.Gems, ShopPrices.PassLevel(missing, Season.GemsPerPoint));
         GivePoints(player, missing);

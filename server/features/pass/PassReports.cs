@@ -32,7 +32,7 @@ internal static class PassReports
         payFlag = season.IsPaid ? 1 : 0,
         level = season.Level,
         exp = season.Points % Season.PointsOfALevel,
-        storeExp = season.StoredPoints,
+        storeExp = season.IsFull ? 0 : season.StoredPoints,
         rewardInfo =
             [.. season.ClaimedLevels.Select(each => new DActivityBattlepassRewardInfo { level = each.Key, flag = (int)each.Value })],
         questInfo = [.. PassQuest.All.Select(quest => Describe(season, quest))],
@@ -42,7 +42,7 @@ internal static class PassReports
     {
         questSn = quest.Id,
         process = season.Progress.GetValueOrDefault(quest.Id),
-        flag = season.ClaimedQuests.Contains(quest.Id) ? 1 : 0,
+        flag = season.IsFull || season.ClaimedQuests.Contains(quest.Id) ? 1 : 0,
     };
 
     private static DActivityBattlepassQuestConf Describe(PassQuest quest) => new()

@@ -20,6 +20,9 @@ internal sealed class Season
     /// <summary>Points of daily quests that were done and not claimed on their day.</summary>
     public int StoredPoints { get; set; }
 
+    /// <summary>The <see cref="Calendar"/> day of the daily quests.</summary>
+    public int Day { get; set; }
+
     /// <summary>By the quest's id.</summary>
     public Dictionary<int, int> Progress { get; set; } = [];
 
@@ -33,9 +36,27 @@ internal sealed class Season
 
     internal int Level => Points / PointsOfALevel;
 
+    /// <summary>The last level is reached, so points bring nothing more and no quest has any to claim.</summary>
+    internal bool IsFull => Level >= Levels;
+
     public bool IsRunningAt(long now) => now >= Start && now < End;
 
-    public bool CanClaim(PassQuest quest) => Progress.GetValueOrDefault(quest.Id) >= quest.Target && !ClaimedQuests.Contains(quest.Id);
+    public bool CanClaim(PassQuest quest) =>
+        !IsFull && Progress.GetValueOrDefault(quest.Id) >= quest.Target && !ClaimedQuests.Contains(quest.Id);
+
+    /// <summary>Renews the daily quests if they are of an earlier day, and puts by the points of those that were done.</summary>
+    public void TurnTo(int today)
+    {
+        if (Day == today) return;
+
+        Day = today;
+        foreach (var quest in PassQuest.All.Where(quest => quest.IsDaily))
+        {
+            StoredPoints += CanClaim(quest) ? quest.Points : 0;
+            Progress.Remove(quest.Id);
+            ClaimedQuests.Remove(quest.Id);
+        }
+    }
 
     public void AddPoints(int points) => Points = Math.Min(Points + points, Levels * PointsOfALevel);
 

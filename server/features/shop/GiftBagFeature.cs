@@ -15,6 +15,10 @@ internal sealed class GiftBagFeature : IFeature
         on.Request<CSUserShopInfo>((player, _) => ReportAll(player));
         on.Request<CSBuyDiamondGiftbag>(Buy, refused: (request, code) => new SCBuyDiamondGiftbag { sn = request.sn, ret = code });
         on.Midnight(Announce);
+        on.Deed<BadgeCleared>((player, seen) =>
+        {
+            if (seen.Badge == RedDotType.ShopGiftBag) ShelfOf(player).IsRefilled = false;
+        });
     }
 
     private static int WeekOf(Player player) => (player.Today() + DaysSinceMonday) / 7;
@@ -41,12 +45,7 @@ internal sealed class GiftBagFeature : IFeature
     /// <summary>Added bags light the shop's badge. That is news only to those who have bought one.</summary>
     private static void Announce(Player player)
     {
-        var shelf = ShelfOf(player);
-        if (shelf.IsRefilled)
-        {
-            shelf.IsRefilled = false;
-            player.Push(new SCUserShopDiamondGiftbagUpdate { adds = [.. DescribeAll(player)] });
-        }
+        if (ShelfOf(player).IsRefilled) player.Push(new SCUserShopDiamondGiftbagUpdate { adds = [.. DescribeAll(player)] });
     }
 
     private static void Buy(Player player, CSBuyDiamondGiftbag request)
@@ -80,6 +79,7 @@ internal sealed class GiftBagFeature : IFeature
 
         public Dictionary<int, int> Bought { get; set; } = [];
 
+        /// <summary>The player has not looked at the new bags yet.</summary>
         public bool IsRefilled { get; set; }
     }
 }

@@ -29,13 +29,15 @@ public sealed class ShopModelTests : ShellTest
     }
 
     [Fact]
-    public void Battle_items_are_not_bought_again_before_the_server_has_answered()
+    public void Nothing_more_is_bought_with_gems_before_the_server_has_answered()
     {
         var goods = ConfShop.array.First(row => row.typeId == (int)GoodsKind.BattleItem);
         var window = Open(Window_BuyBattleItemScript.WindowId, new Window_BuyBattleItemScript.Param(goods.sn, goods.value, goods.price));
         Buy();
         Buy();
+        ShopGiftModel.Instance.CSBuyDiamondGiftbag(1);
         Assert.Single(Sent);
+        Assert.NotNull(TipManager.Instance.Shown(TipsType.ErrorTips));
 
         new SCShopHandler().OnSCBuyShopItemResult(new() { result = false });
         Buy();

@@ -192,6 +192,21 @@ public sealed class ShopTests : GameTest
     }
 
     [Fact]
+    public void Refilled_gift_bags_are_a_badge_until_the_shop_has_been_open()
+    {
+        Player.Command("give me gems 2000");
+        Player.Do(() => ShopGiftModel.Instance.CSBuyDiamondGiftbag(ShopGiftModel.Instance.GetDiamondGiftBagInfos()[0].Id));
+        Player.LogInAgain(after: TimeSpan.FromDays(7));
+        Player.LogInAgain();
+        Assert.NotEqual(0, RedDotManager.Instance.GetPoint(RedDotType.ShopGiftBagButton));
+
+        Player.Tap("Dock/Shop");
+        Player.Escape();
+        Player.LogInAgain();
+        Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.ShopGiftBagButton));
+    }
+
+    [Fact]
     public void Places_and_teams_show_their_step_and_get_dearer()
     {
         var places = Me.MaxHeroBagNum;

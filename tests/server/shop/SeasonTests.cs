@@ -33,6 +33,17 @@ public sealed class SeasonTests : ShopTest
     }
 
     [Fact]
+    public void What_is_done_after_midnight_counts_for_the_new_day_also_before_the_player_is_back()
+    {
+        Ada.Dispose();
+        Server.AwaitAbsence(Ada.Human.id);
+        Server.Wait(TimeSpan.FromDays(1));
+        Server.Command("give ada energy -20");
+        LogInAgain();
+        Assert.True(ClaimsQuest());
+    }
+
+    [Fact]
     public void A_level_gives_each_track_once_and_only_when_it_is_reached()
     {
         Server.Command("points ada 60");
@@ -58,6 +69,16 @@ public sealed class SeasonTests : ShopTest
     }
 
     [Fact]
+    public void After_the_last_level_no_quest_asks_to_be_claimed()
+    {
+        Server.Command($"points ada {30 * 60}", "give ada energy -20");
+        Assert.DoesNotContain(Season().battlepass!.questInfo, quest => quest.flag == 0);
+        Assert.False(ClaimsQuest());
+        Server.Wait(TimeSpan.FromDays(1));
+        Assert.Equal(0, Season().battlepass!.storeExp);
+    }
+
+    [Fact]
     public void What_is_left_at_the_end_comes_by_letter_and_the_next_season_begins_unpaid()
     {
         Pay(Order(ShopIds.SeasonPass), 4.99m);
@@ -74,6 +95,19 @@ public sealed class SeasonTests : ShopTest
         // Levels 2 and 3, the last of them reached with the quest that was never claimed.
         var letter = Assert.Single(Ada.InitialData.OfType<SCNewMailNotifyMessage>().SelectMany(news => news.mailMessage));
         Assert.Equal([60u, 6u], letter.content!.reward.Select(present => present.value[2]));
+    }
+
+    [Fact]
+    public void A_decoration_whose_letter_has_run_out_can_be_earned_again()
+    {
+        Pay(Order(ShopIds.SeasonPass), 4.99m);
+        Server.Command("points ada 600");
+        Server.Wait(TimeSpan.FromDays(28));
+        Assert.NotEqual(RewardTypes.Avatar, PaidAtLevelTen());
+        Server.Wait(TimeSpan.FromDays(31));
+        Assert.Equal(RewardTypes.Avatar, PaidAtLevelTen());
+
+        int PaidAtLevelTen() => Season().battlepassConf!.levelConfs[9].battlePassRewardType;
     }
 
     private SCActivityBattlepassInit Season()

@@ -32,16 +32,16 @@ public sealed class WindowChapterMissionScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        Listen(ApplicationCMD.OnChapterMissionSync, SetUI);
-        SetUI();
+        Listen(ApplicationCMD.OnChapterMissionSync, () => SetUI(fromTop: false));
+        SetUI(fromTop: true);
     }
 
-    private void SetUI()
+    private void SetUI(bool fromTop)
     {
         if (Chapter.ChapterInfo is not { } chapter) return;
         _top.SetData(chapter.chapterId, Chapter.CompleteMissionNum);
         _scrollTask.Show<DChapterTaskInfo, ChapterMissionItemScript>(
-            Chapter.Ordered(), ChapterMissionItemScript.Template, (cell, task) => cell.InitUI(task), fromTop: true);
+            Chapter.Ordered(), ChapterMissionItemScript.Template, (cell, task) => cell.InitUI(task), fromTop);
         var reward = ConfChapterReward.Get(chapter.chapterId);
         _rewardTitle.Value = reward is null ? "" : GameText.Of(reward.text, Chapter.CompleteMissionNum, Chapter.Tasks.Count);
         _rewardScript.Show(reward?.dropId ?? 0);

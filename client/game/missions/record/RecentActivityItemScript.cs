@@ -36,7 +36,7 @@ public sealed class RecentActivityItemScript : Component
         Text_Name.Value = GameText.Of(GetStringKeyByRewardType(record.rewardType));
         Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(record.rewardTime));
         while (cells.Count < record.rewards.Count) cells.Add(AwardItemScript1.Create(Rect_AwardContent));
-        cells.Fill(record.rewards, (cell, reward) => cell.SetItemData(reward.type, reward.amountType, reward.amount, CellScale, 1));
+        Loot.Show([.. cells], record.rewards, CellScale);
         Transform.Height = HeadHeight + LineHeight * ((record.rewards.Count + Columns - 1) / Columns);
     }
 }

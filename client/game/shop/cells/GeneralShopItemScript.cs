@@ -62,7 +62,7 @@ public sealed class GeneralShopItemScript : ShopCell
         if (confShop is not { } goods) return;
         if (Kind == GoodsKind.Team && !ApplicationModel.Instance.TeamShopSwitch)
             Window_TwiceNotarizeScript.Tell(GameText.Of("Function_close_title"), GameText.Of("Function_close_text_tips"));
-        else if (offer.IsStopped) TipManager.Instance.ShowErrorTip("shop_refusal_full");
+        else if (offer.IsStopped) TipManager.Instance.ShowErrorTip(IsLasting ? "sell_error_002" : "shop_refusal_full");
         else if (Kind == GoodsKind.BattleItem) OfferBattleItem(goods);
         else OfferSupplies(goods);
     }

@@ -66,10 +66,14 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
 
     public void CSUserShopInfo() => Net.Send(new CSUserShopInfo(), false);
 
-    public void CSBuyDiamondGiftbag(int giftId) => Net.Send(new CSBuyDiamondGiftbag { sn = giftId }, true);
+    public void CSBuyDiamondGiftbag(int giftId)
+    {
+        if (ShopModel.Instance.PurchaseGuard.PassesOrTells()) Net.Send(new CSBuyDiamondGiftbag { sn = giftId }, true);
+    }
 
     public void OnSCBuyDiamondGiftbag(SCBuyDiamondGiftbag? message)
     {
+        ShopModel.Instance.PurchaseGuard.Release();
         if (message is null) return;
         if (message.ret != 0)
         {
@@ -90,7 +94,14 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
 
     public void OnSessionEnded() => Clear();
 
-    internal static void SetBadges(int count)
+    /// <summary>On the screen, and on the server for the next login.</summary>
+    internal static void MarkAsSeen()
+    {
+        SetBadges(0);
+        CommonUtil.ClearRedPoint(RedDotType.ShopGiftBag);
+    }
+
+    private static void SetBadges(int count)
     {
         RedDotManager.Instance.SetPoint(RedDotType.ShopGiftBag, count);
         RedDotManager.Instance.SetPoint(RedDotType.ShopGiftBagButton, count);

@@ -9,11 +9,12 @@ public sealed partial class ShopModel
     public string iconName = "";
     public int count, shopSn, costgemcount;
 
-    /// <summary>The window for battle items stays open while it buys.</summary>
-    internal PaymentGuard BattleItemGuard { get; } = new();
+    /// <summary>One purchase for gems at a time: goods, a gift bag, or a level of the season pass.</summary>
+    internal PaymentGuard PurchaseGuard { get; } = new();
 
     public void CSBuyShopItem(int sn, IconType iconType, string iconName, int num, int count, int costGemcount)
     {
+        if (!PurchaseGuard.PassesOrTells()) return;
         shopSn = sn;
         this.iconType = iconType;
         this.iconName = iconName;

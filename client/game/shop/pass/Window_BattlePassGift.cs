@@ -41,6 +41,9 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
         prizes.Fill(all, (cell, prize) => cell.Show(prize.Kind, prize.Id, prize.Count));
     }
 
-    private void ShowTimeLeft() =>
-        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => GameText.Of("event_quest_end_time_001") + time);
+    private void ShowTimeLeft()
+    {
+        if (Pass is { HasEnded: true }) Close();
+        else timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => GameText.Of("event_quest_end_time_001") + time);
+    }
 }

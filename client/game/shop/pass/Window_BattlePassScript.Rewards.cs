@@ -31,7 +31,10 @@ public sealed partial class Window_BattlePassScript
         ShopDialogs.AskToSpend(
             GameText.Of("pay_confirm_title_001"), GameText.Of("ui_battlepass_buylevel_desc", pass.MissingExp, pass.Level + 1),
             pass.NextLevelPrice,
-            spend: () => Net.Send(new CSActivityBattlepassBuyLevelExp(), true),
+            spend: () =>
+            {
+                if (!IsFinish() && ShopModel.Instance.PurchaseGuard.PassesOrTells()) Net.Send(new CSActivityBattlepassBuyLevelExp(), true);
+            },
             goToGems: () => WindowMemoryManager.ShowWindow(
                 WindowType.Window_BattlePass, new Param(MenuType.MT_Rewards, IsMovePanel: false),
                 WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems)));

@@ -16,7 +16,6 @@ public sealed class Window_BuyVipScript : UIWindow
     [Child("Content/Scroll View")] private readonly RecyclingList offers = null!;
     [Child("invite_rect")] private readonly SceneObject mVipGoInviteObj = null!;
     [Child("invite_rect/GameButton_Ok")] private readonly GameButton mGoInviteBtn = null!;
-    private bool m_IsVip;
 
     private static bool CanInvite => ApplicationModel.Instance.GetSwitch(SwitchConstants.INVITE_FUNCTION_CLOSE) != "1";
 
@@ -33,14 +32,12 @@ public sealed class Window_BuyVipScript : UIWindow
 
     protected override void OnData()
     {
-        m_IsVip = PlayerModel.Instance.IsVip;
         offers.Show<ConfVIP, ShopBuyVipItemScript>(ConfVIP.array, (row, offer, index) =>
         {
             row.Ground.Colour = OfferColours[index % OfferColours.Length];
             row.SetData(offer);
         });
         mVipGoInviteObj.Active = PlayerModel.Instance.Level >= InviteLevel && CanInvite;
-        Text_State.Say($"<color={Orange}>{GameText.Of("vip_shop_inactive_time_txt")}</color>");
         SetVipTime();
     }
 
@@ -53,7 +50,12 @@ public sealed class Window_BuyVipScript : UIWindow
 
     private void SetVipTime()
     {
-        if (!m_IsVip) return;
+        if (!PlayerModel.Instance.IsVip)
+        {
+            Text_State.Say($"<color={Orange}>{GameText.Of("vip_shop_inactive_time_txt")}</color>");
+            return;
+        }
+
         Text_State.Show(
             ShopModel.Instance.GetVipRemainTime(),
             static time => $"<color={Green}>{GameText.Of("vip_shop_active_time_txt")}</color>  <color={Orange}>{time}</color>");

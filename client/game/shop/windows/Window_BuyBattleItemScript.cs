@@ -32,7 +32,6 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
 
     protected override void initUI()
     {
-        ShopModel.Instance.BattleItemGuard.Release();
         haveGem = PlayerModel.Instance.Gem;
         Say(GameText.Of(Item?.name), GameText.Of(Item?.tips));
         Text_Max.Value =
@@ -44,7 +43,6 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
     {
         if (isEnoughGem)
         {
-            if (!ShopModel.Instance.BattleItemGuard.Passes()) return;
             ShopModel.Instance.CSBuyShopItem(Asked.Sn, IconType.Item, Item?.icon ?? "", pitchNum, pitchNum, (int)Cost);
             return;
         }
