@@ -53,7 +53,8 @@ internal sealed class Press(PointerEvent pointer)
     {
         // Asked before up, because a button that springs back there may slip from under the finger.
         pointer.Hit = Pointer.ObjectAt(pointer.Position);
-        var clicks = !cancelled && Receivers.Nearest<IClickReceiver>(pointer.Hit) == pointer.ClickTarget;
+        var clicks = !cancelled && pointer.Button == PointerButton.Primary
+            && Receivers.Nearest<IClickReceiver>(pointer.Hit) == pointer.ClickTarget;
         if (!isMeant) Pointer.IgnoredAt = Time.Attentive;
         pointer.IsCancelled = cancelled;
         pointer.Delta = default;

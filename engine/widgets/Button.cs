@@ -5,10 +5,7 @@ public class Button : Selectable, IClickReceiver
 {
     public event Action? Clicked;
 
-    public virtual void OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.Button == PointerButton.Primary) Click();
-    }
+    public virtual void OnPointerClick(PointerEvent pointer) => Click();
 
     /// <summary>Acts as a tap does: not at all while it is locked or switched off.</summary>
     public virtual void Click()

@@ -71,10 +71,7 @@ public class DropDown : Selectable, IClickReceiver, IKeyReceiver, IMoveReceiver
         list = null;
     }
 
-    public virtual void OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.Button == PointerButton.Primary) Open();
-    }
+    public virtual void OnPointerClick(PointerEvent pointer) => Open();
 
     public bool OnKey(KeyStroke stroke)
     {

@@ -37,7 +37,7 @@ public class Toggle : Selectable, IClickReceiver
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button != PointerButton.Primary || !IsUsable || !FlipsOnTap) return;
+        if (!IsUsable || !FlipsOnTap) return;
 
         // The page of a tab comes with all its pictures.
         if (Group is not null) Atlas.AwaitAll();

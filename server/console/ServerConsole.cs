@@ -20,7 +20,7 @@ internal sealed class ServerConsole(World world)
             }
             catch (Exception error)
             {
-                return error is FormatException or MessageFormatException ? error.Message : error.ToString();
+                return error is FormatException or MessageFormatException or StorageException ? error.Message : error.ToString();
             }
         }
     }
@@ -81,12 +81,6 @@ internal sealed class ServerConsole(World world)
     {
         world.Clock.Skip(time);
         world.Transact(_ => world.Clock.Store());
-        foreach (var connection in world.InGame.Values.ToArray())
-        {
-            // Clients set their clocks by pings, and should not wait for their next one.
-            connection.Send(new SCPing { date = world.Clock.Now });
-        }
-
         world.RunDueTimers();
     }
 }

@@ -52,8 +52,7 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
     {
         ("GET", [.., "setting_android.xml"]) =>
             WebAnswer.Text("text/xml", ClientSettings.Write(site, options.PackageName, content.Version)),
-        ("GET", ["notice", var file]) =>
-            WebAnswer.FileIn(Path.Combine(options.DataFolder, "notice"), file) ?? WebAnswer.Empty(HttpStatusCode.NotFound),
+        ("GET", ["notice", var file]) => Notice(file) ?? Notice("notice_en.json") ?? WebAnswer.Empty(HttpStatusCode.NotFound),
         ("GET", ["store"]) => WebAnswer.Text("text/plain", $"This server plays with version {content.Version.GameVersion} of Tessaroon."),
         ("GET", ["wallet", var language, "wallet"]) => WalletPage.In(language),
         ("GET", ["faces", var file]) => content.Face(file),
@@ -62,6 +61,9 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
         ("POST", ["store", "paid"]) => Till.Take(world, request.Body),
         _ => null,
     };
+
+    /// <summary>It holds the login back, so a language without its own gets the English one.</summary>
+    private WebAnswer? Notice(string file) => WebAnswer.FileIn(Path.Combine(options.DataFolder, "notice"), file);
 
     private WebAnswer Missing(WebRequest request, string peer)
     {

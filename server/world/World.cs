@@ -13,6 +13,7 @@ internal sealed class World : IDisposable
     private readonly Timer ticker;
     private readonly Copier? copier;
     private readonly HashSet<string> toldDamage = [];
+    private long latestLook;
     private bool isDisposed;
 
     public World(ServerOptions options, string site)
@@ -173,6 +174,7 @@ internal sealed class World : IDisposable
     {
         lock (Gate)
         {
+            TellLeap();
             if (!isDisposed) Presence.Tell();
 
             for (var count = 0; count < MostTimersAtOnce && !isDisposed && FirstDueTimer() is { } timer; count++)
@@ -197,6 +199,21 @@ internal sealed class World : IDisposable
             Run(_ => Clock.Store());
             Database.Dispose();
         }
+    }
+
+    /// <summary>
+    /// Clients set their clocks by pings. When the computer has slept or its clock was set ahead, they must not wait for their next one:
+    /// the timers that ring now say how long their next step takes, which only fits the new time.
+    /// </summary>
+    private void TellLeap()
+    {
+        var now = Clock.Now;
+        if (now - latestLook > TimeSpan.MillisecondsPerSecond)
+        {
+            foreach (var connection in InGame.Values.ToArray()) connection.Send(new SCPing { date = now });
+        }
+
+        latestLook = now;
     }
 
     // An exception on the ticker's thread would end the process, and with it a game that runs its own server.

@@ -18,8 +18,9 @@ public sealed class ConsoleTests : ServerTest
     {
         Server.Command($"kick {Ada.Human.id} -12");
         Ada.Send(new CSHandshake());
+        Ada.Send(new CSPing());
 
-        Assert.Equal(-12, Assert.IsType<SCKickPlayer>(Assert.Single(Ada.Drain())).resultCode);
+        Assert.Equal(-12, Assert.IsType<SCKickPlayer>(Assert.Single(Ada.Until<SCPing>()[..^1])).resultCode);
         Server.Reconnect(Ada, accepted: false);
     }
 

@@ -19,6 +19,7 @@ public sealed class WebTests : ServerTest
         Assert.Equal(HttpStatusCode.NotFound, (await Web.GetAsync(notice)).StatusCode);
         Put("notice/notice_en.json", "{}");
         Assert.Equal("{}", await Web.GetStringAsync(notice));
+        Assert.Equal("{}", await Web.GetStringAsync(notice.Replace("_en", "_de")));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed partial class GuideManager
         GuideTriggerType.FightResult => IsWon(row.levelId) && !IsWon(row.levelId + 1) && IsAtRest && HasPlaceInTeam(),
         GuideTriggerType.ReachCityLevel => HomeModel.Instance.StrongholdLevel >= row.cityLevel && IsAtRest && IsCityShown
             && WindowManager.CurrentWindow < 0 && !HomeModel.Instance.HasBuilding(PlotIds.Watchtower)
-            && Time.Unscaled - HomeModel.Instance.WorkEndedAt >= SecondsToCelebrate,
+            && !IsHallBeingFinished && Time.Unscaled - HomeModel.Instance.WorkEndedAt >= SecondsToCelebrate,
         _ => false,
     };
 
@@ -32,6 +32,10 @@ public sealed partial class GuideManager
         && (WindowManager.CurrentWindow == WindowType.Window_LevelInfo
             || (ScreenManager.CurrentScreen != ScreenType.BATTLE_SCREEN
                 && WindowManager.CurrentWindow is < 0 or WindowType.Window_ChapterInfo));
+
+    /// <summary>The City Hall already has its new level, but the message that ends the work is still on its way.</summary>
+    private static bool IsHallBeingFinished => HomeModel.Instance.StrongholdData is { State: eBuildingState.Idle } hall
+        && Enum.GetValues<eBuildQueueType>().Any(type => BuildQueueModel.Instance.GetQueue(type).buildingId == hall.buildingId);
 
     private static bool IsWon(int level) => WorldMapModel.Instance.IsPassLevel(level);
 

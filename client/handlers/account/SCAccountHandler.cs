@@ -77,6 +77,7 @@ public sealed partial class SCAccountHandler : MessageHandler
         GuideMsgIntercept.CheckReleaseMsg();
         ClaimUnsettledVideo();
         Flows.SetNewSessionId();
+        SettingsReport.Instance.TellAgain();
         BattleServerModel.Instance.OnReconnected();
     }
 

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The server's clock, which everything that counts down reads, and the moment at which the game gets its player.</summary>
 public sealed partial class PlayerInfoModel : Singleton<PlayerInfoModel>, ISessionState
 {
-    // The server's milliseconds at the start of this process. Setting the device's clock does not move it.
+    // The server's milliseconds at the start of this process, reckoned back from the time that it last told.
     private double? serverAtStart;
 
     public event Action? OnLogout;

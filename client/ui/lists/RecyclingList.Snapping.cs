@@ -10,6 +10,7 @@ public sealed partial class RecyclingList
 
     private int? snapGoal;
     private bool hasSettled;
+    private float turned;
 
     public event Action<RecyclingItem>? NearestChanged;
     public event Action<RecyclingItem>? SnapFinished;
@@ -77,6 +78,15 @@ public sealed partial class RecyclingList
         var arrives = MathF.Abs(way) < 1;
         Advance(arrives ? way : way * (1 - MathF.Exp(-SnapRate * seconds)));
         if (arrives && !hasSettled) Settle(index);
+    }
+
+    /// <summary>A notch of the wheel is a row. A touch pad gives parts of a notch, which add up.</summary>
+    private void Turn(float notches)
+    {
+        turned += notches;
+        var rows = (int)turned;
+        turned -= rows;
+        if (rows != 0) SnapTo((snapGoal ?? NearestIndex) + rows);
     }
 
     private void Settle(int index)

@@ -145,7 +145,7 @@ public sealed partial class RecyclingList : AxisScrollView
     public override void OnScroll(PointerEvent pointer)
     {
         if (!Scrolls) Pointer.Send(Transform.Parent?.SceneObject.GetAbove<ScrollView>()?.SceneObject, PointerEventKind.Scroll, pointer);
-        else if (Snaps) SnapTo((snapGoal ?? NearestIndex) - Math.Sign(pointer.Wheel.X + pointer.Wheel.Y));
+        else if (Snaps) Turn(pointer.Wheel.X - pointer.Wheel.Y);
         else base.OnScroll(pointer);
     }
 

@@ -36,7 +36,7 @@ internal sealed class LoginTexts : RowSet
         Text("send_code", "Send code", "Code senden");
         Text("resend_code", "Again in ", "Neu in ");
         Text("incorrect_email_format", "That is no e-mail address.", "Das ist keine E-Mail-Adresse.");
-        Text("email_cannot_empty", "The address is missing.", "Die Adresse fehlt.");
+        Text("email_cannot_empty", "Please fill in the first line.", "Bitte füll die erste Zeile aus.");
         Text("verifycode_cannot_empty", "The code is missing.", "Der Code fehlt.");
         Text("password_cannot_empty", "The password is missing.", "Das Passwort fehlt.");
         Text("system_error_code_too_much_mistake", "Too many wrong codes. Send a new one.", "Zu viele falsche Codes. Hol dir einen neuen.");

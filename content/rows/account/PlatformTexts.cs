@@ -30,8 +30,8 @@ internal sealed class PlatformTexts : RowSet
         Text("platform_account_begin_title", "A new city?", "Eine neue Stadt?");
         Text(
             "platform_account_begin",
-            "{0} has no city yet and would start from the very first morning. What you have built would wait for you.",
-            "{0} hat noch keine Stadt und finge ganz von vorn an. Was du gebaut hast, würde auf dich warten.");
+            "{0} has no city yet and would start from the very first morning. All other cities stay as they are.",
+            "{0} hat noch keine Stadt und finge ganz von vorn an. Alle anderen Städte bleiben, wie sie sind.");
         Text("platform_account_begin_yes", "Start anew", "Neu anfangen");
         Text("platform_account_begin_no", "Stay here", "Hierbleiben");
         Text("platform_profile_title", "Your account", "Dein Konto");
@@ -68,13 +68,13 @@ internal sealed class PlatformTexts : RowSet
         Text("help_city_title", "Growing the city", "Die Stadt ausbauen");
         Text(
             "help_city",
-            "Collect bread and iron, and upgrade the City Hall. Each of its levels allows more buildings.",
-            "Hol Brot und Eisen ab und bau das Rathaus aus. Jede seiner Stufen erlaubt mehr Gebäude.");
+            "Collect bread and iron, and upgrade the City Hall. It brings new buildings and lets the old ones grow.",
+            "Hol Brot und Eisen ab und bau das Rathaus aus. Es bringt neue Gebäude und lässt die alten wachsen.");
         Text("help_account_title", "Keeping your city", "Die Stadt sichern");
         Text(
             "help_account",
-            "Add an e-mail or link an account in the settings. The e-mail leads back at the start, the account through \"Switch account\".",
-            "Gib eine E-Mail an oder kopple ein Konto. Die E-Mail führt beim Start zurück, das Konto über „Konto wechseln“.");
+            "Add an e-mail or link an account in the settings. Then \"I have a city\" at the start leads you back.",
+            "Gib in den Einstellungen eine E-Mail an oder kopple ein Konto. Dann führt dich beim Start „Ich habe eine Stadt“ zurück.");
         Text("help_payment_title", "Purchases", "Käufe");
         Text(
             "help_payment",
@@ -83,8 +83,8 @@ internal sealed class PlatformTexts : RowSet
         Text("help_tarot_title", "Tarot", "Tarot");
         Text(
             "help_tarot",
-            $"City Hall {TarotTerms.HallLevel} brings the cards. They lie under the moon, and each takes a key. Keys come as an extra whenever you gain gems.",
-            $"Mit Rathaus {TarotTerms.HallLevel} kommen die Karten. Sie liegen unter dem Mond, und jede kostet einen Schlüssel. Schlüssel gibt es als Zugabe, wenn du Edelsteine bekommst.");
+            $"City Hall {TarotTerms.HallLevel} brings the cards. They lie under the moon, and each takes a key. Keys come as an extra with the first gems of each day.",
+            $"Mit Rathaus {TarotTerms.HallLevel} kommen die Karten. Sie liegen unter dem Mond, und jede kostet einen Schlüssel. Schlüssel gibt es als Zugabe zu den ersten Edelsteinen des Tages.");
         Text("help_gifts_title", "Gift codes", "Geschenkcodes");
         Text(
             "help_gifts",

@@ -29,7 +29,7 @@ internal sealed class ProfileRows : RowSet
         Record(15, ("Most damage to a titan", "Höchster Titanenschaden"));
         Record(16, ("Last strikes on titans", "Letzte Schläge auf Titanen"));
         Record(17, ("Second map", "Zweite Karte"), shownFrom: LevelIds.Of(12, LevelIds.BossStage - 1));
-        Record(19, ("Third map", "Dritte Karte"), shownFrom: LevelIds.Of(37, 2));
+        Record(19, ("Third map", "Dritte Karte"), shownFrom: LevelIds.Of(37, 1));
         Text("human_attribute_desc_001", "{0}-{1}", "{0}-{1}");
     }
 

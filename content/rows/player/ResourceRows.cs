@@ -7,21 +7,21 @@ internal sealed class ResourceRows : RowSet
     {
         Resource(ResourceIds.Gems, "Gem", "Gem",
             Text("ui_tips_title_Gems", "Gems", "Edelsteine"),
-            Text("ui_tips_content_Gems", "Gems shorten any wait. You never need them to go on.",
-                "Edelsteine kürzen jedes Warten ab. Nötig sind sie nie."));
+            Text("ui_tips_content_Gems", "Gems shorten the wait. You never need them to go on.",
+                "Edelsteine verkürzen das Warten. Nötig sind sie nie."));
         Resource(ResourceIds.Bread, "Food", "Food",
             Text("ui_tips_title_Food", "Bread", "Brot"),
-            Text("ui_tips_content_Food", "Bread feeds everybody who works here. Pantries make room for more than {0}.",
-                "Brot ernährt alle, die hier arbeiten. Speisekammern schaffen Platz für mehr als {0}."));
+            Text("ui_tips_content_Food", "Bread feeds everybody who works here. Your stores hold {0}.",
+                "Brot ernährt alle, die hier arbeiten. Deine Lager fassen {0}."));
         Resource(ResourceIds.Iron, "Mineral", "Iron",
             Text("ui_tips_title_Iron", "Iron", "Eisen"),
-            Text("ui_tips_content_Iron", "Iron holds the city together. Iron Stores make room for more than {0}.",
-                "Eisen hält die Stadt zusammen. Eisenlager schaffen Platz für mehr als {0}."));
+            Text("ui_tips_content_Iron", "Iron holds the city together. Your stores hold {0}.",
+                "Eisen hält die Stadt zusammen. Deine Lager fassen {0}."));
         Resource(ResourceIds.People, "Recruit", "People",
             Text("ui_tips_title_Recruits", "People", "Leute"),
             Text("ui_tips_content_Recruits",
-                "Fights on the map, errands and an Inn bring them, and the Training Camp makes heroes of them. Houses make room for more than {0}.",
-                "Kämpfe auf der Karte, Besorgungen und ein Gasthof bringen sie, der Übungsplatz macht Helden aus ihnen. Wohnhäuser schaffen Platz für mehr als {0}."));
+                "Fights on the map, errands and an Inn bring them, and the Training Camp makes heroes of them. You have {0} beds.",
+                "Kämpfe auf der Karte, Besorgungen und ein Gasthof bringen sie, der Übungsplatz macht Helden aus ihnen. Du hast {0} Betten."));
         Resource(ResourceIds.Ore, "Ore", "Ore",
             Text("ui_tips_title_Ores", "Ore", "Erz"),
             Text("ui_tips_content_tips_ore", "Clever buildings want ore to grow. Errands and big sleepwalkers bring it.",
@@ -56,10 +56,10 @@ internal sealed class ResourceRows : RowSet
 
         // The strip above the raids and the end of a fight have texts of their own.
         Text("ui_tips_title_serum", "Zest", "Schwung");
-        Text("ui_tips_content_tips_Food", "Bread feeds everybody who works here. A bigger Pantry keeps more of it.",
-            "Brot ernährt alle, die hier arbeiten. Eine größere Speisekammer fasst mehr davon.");
-        Text("ui_tips_content_tips_Iron", "Iron holds the city together. A bigger Iron Store keeps more of it.",
-            "Eisen hält die Stadt zusammen. Ein größeres Eisenlager fasst mehr davon.");
+        Text("ui_tips_content_tips_Food", "Bread feeds everybody who works here. A bigger store keeps more of it.",
+            "Brot ernährt alle, die hier arbeiten. Ein größeres Lager fasst mehr davon.");
+        Text("ui_tips_content_tips_Iron", "Iron holds the city together. A bigger store keeps more of it.",
+            "Eisen hält die Stadt zusammen. Ein größeres Lager fasst mehr davon.");
         Text("ui_tips_content_tips_Recruits", "The Training Camp makes heroes of them. They come for breakfast and stay for a trade.",
             "Der Übungsplatz macht Helden aus ihnen. Sie kommen zum Frühstück und bleiben zur Lehre.");
         Text("ui_tips_title_Chest", "Chest", "Truhe");

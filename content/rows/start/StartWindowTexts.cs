@@ -50,8 +50,8 @@ internal sealed class StartWindowTexts : RowSet
         Text("platform_account_title", "Accounts", "Konten");
         Text(
             "platform_account",
-            "Each account has a city of its own. The one you leave stays as it is.",
-            "Jedes Konto hat seine eigene Stadt. Die alte bleibt, wie sie ist.");
+            "Each account has a city of its own, and keeps it.",
+            "Jedes Konto hat seine eigene Stadt und behält sie.");
         Text("platform_account_guest", "Guest {0}", "Gast {0}");
         Text("platform_account_new", "New account", "Neues Konto");
     }

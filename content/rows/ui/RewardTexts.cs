@@ -15,8 +15,8 @@ internal sealed class RewardTexts : RowSet
         Text("titan_hunt_panel_btn_001", "Rewards", "Belohnungen");
         Text(
             "reward_no_address",
-            "With an e-mail address, you can find your city again after logging out.",
-            "Mit einer E-Mail-Adresse findest du nach dem Abmelden in deine Stadt zurück.");
+            "With an e-mail or a linked account, you can find your city again after logging out.",
+            "Mit einer E-Mail oder einem gekoppelten Konto findest du nach dem Abmelden in deine Stadt zurück.");
         Text("level_up_tip", "Level {0}!", "Stufe {0}!");
     }
 }

@@ -91,6 +91,21 @@ public sealed class EmailFormTests : PopUpTest
         Assert.Equal("1234", form.Find<TextInput>("InputField_Code")!.Value);
     }
 
+    [Theory]
+    [InlineData("1100", "InputField_Code")]
+    [InlineData("1014", "InputField_Email")]
+    public void What_was_refused_is_typed_anew_without_a_click(string error, string field)
+    {
+        Show(LoginBtnType.Login);
+        Fill("InputField_Email", "ada@example.org");
+        Fill("InputField_Code", "12");
+        Hand.Tap(form.Find("InputField_Code")!);
+        Hand.Strike(Key.Enter);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, error);
+        Hand.Type("34");
+        Assert.Equal("34", form.Find<TextInput>(field)!.Value);
+    }
+
     [Fact]
     public void A_registration_closes_its_form()
     {

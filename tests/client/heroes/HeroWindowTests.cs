@@ -65,7 +65,7 @@ public sealed class HeroWindowTests : HeroTest
         Assert.Equal(0.84f, bread.GetBelow<Slider>()!.Value, 0.001f);
 
         Hand.Tap(bread);
-        Assert.Contains("more than 1000.", Words(Tips.Shown(TipsType.CommonTips)));
+        Assert.Contains("hold 1000.", Words(Tips.Shown(TipsType.CommonTips)));
     }
 
     [Fact]

@@ -30,6 +30,16 @@ public sealed class PointerTests : ScreenTest
     }
 
     [Fact]
+    public void Only_the_primary_button_clicks()
+    {
+        Box("Cell").Add(new Ear(heard.Add));
+        Input.QueueDown(Input.MouseId, Display.Size / 2, PointerButton.Secondary);
+        Input.QueueUp(Input.MouseId, Display.Size / 2, PointerButton.Secondary);
+        Host.Step();
+        Assert.Equal("enter down up", Heard);
+    }
+
+    [Fact]
     public void Two_whole_taps_within_one_frame_both_click()
     {
         var cell = Box("Cell");

@@ -241,10 +241,15 @@ public sealed class AllianceTests : GameTest
         Bob(new CSLeagueChangeSetting { leagueId = First, leagueNotice = "Tea" });
         Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
 
+        Player.LogInAgain();
+        Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+        Player.Tap("Dock/Alliance");
         Player.Tap("Notice/Rect_Content");
         Assert.False(Player.Shows("Image_Redact"));
         Player.Escape();
 
+        Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+        Player.LogInAgain();
         Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
     }
 
@@ -265,6 +270,8 @@ public sealed class AllianceTests : GameTest
     {
         Player.JoinTheEarlyBirds();
         Assert.True(RoomShowsNotice());
+        Player.SwitchAccount("Alma");
+        Player.SwitchAccount();
         Assert.False(RoomShowsNotice());
 
         Player.Do(() => Model.CSLeagueLeave(Model.MyAllianceInfo.Id));
@@ -313,8 +320,7 @@ public sealed class AllianceTests : GameTest
         Player.TapText("View");
         Assert.Equal("Ask to join", Player.Text("RequestJoinButton"));
         Player.Tap("RequestJoinButton");
-        Assert.True(Focus.WantsText);
-        Player.Tap("GameButton_Send");
+        Player.Strike(Key.Enter);
     }
 
     private void BobDismissesMe() => Bob(new CSLeagueKick { leagueId = First, humanId = Player.Id });

@@ -4,7 +4,7 @@ namespace Tessaroon.Game.Tests;
 public sealed class TutorialTests() : GameTest(hasTutorial: true)
 {
     private const int Introduction = 100002, Result = 180008, Camp = 270001, BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000;
-    private const int Appointment = 100604, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
+    private const int PlaceOfTheForge = 400002, Appointment = 100604, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
     private static readonly int[] Interruptions =
@@ -120,6 +120,18 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
         Player.Follow(until: Question);
         Assert.NotEqual(wreck, bus.Sprite);
         AssertHasGraduated();
+    }
+
+    [Fact]
+    public void At_the_corners_of_what_is_bright_no_neighbouring_plot_opens()
+    {
+        Player.Follow(until: PlaceOfTheForge);
+        Player.Until(() => GuidePupil.IsAsked);
+        Player.Tap(GuidePupil.Target - new Vector2(160, 110));
+        Assert.False(Player.IsOpen(WindowType.Window_ConstrustList));
+        Player.Tap(GuidePupil.Target);
+        Player.Until(() => Guide.Id != PlaceOfTheForge);
+        Assert.True(Player.IsOpen(WindowType.Window_ConstrustList));
     }
 
     [Fact]

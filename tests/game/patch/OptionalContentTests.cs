@@ -151,7 +151,7 @@ public sealed class OptionalContentTests : GameTest
               <fileToMd5>{string.Concat(sums)}</fileToMd5>
             </r>
             """);
-        var versions = JsonSerializer.Serialize(new VersionData("1.0.9.1", 1, 1, version));
+        var versions = JsonSerializer.Serialize(new VersionData("1.0.9.2", 1, 1, version));
         File.WriteAllText(Path.Combine(Player.Server.Folder, "packaged", GameUpdateManager.GameVersionTxt), versions);
     }
 }

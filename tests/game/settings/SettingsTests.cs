@@ -27,6 +27,24 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
+    public void What_is_switched_while_the_line_is_down_stays_so()
+    {
+        Player.Tap("Gear/Button");
+        Player.GameLine.IsDown = true;
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Until(() => !NetManager.Instance.IsConnected);
+        Player.Tap("GameButton_Music");
+        Player.Tap("GameButton_Colorblindness");
+        Player.Tap("GameButton_Select");
+        Player.Tap("Window_ColorBlindness/gameButton_OK");
+
+        Player.GameLine.IsDown = false;
+        Player.Await<SCAccountReconnectResult>();
+        Player.RestartGame();
+        Assert.Equal((false, true, true), (Model.MusicSetting, Model.SoundSetting, Model.ColorBlindnessSetting));
+    }
+
+    [Fact]
     public void Picture_frame_and_pin_are_sent_when_the_drawer_is_left_and_stay()
     {
         Player.Tap("Portrait/Button");

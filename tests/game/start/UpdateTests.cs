@@ -136,7 +136,7 @@ public sealed class UpdateTests : StartTest
     }
 
     [Theory]
-    [InlineData("""{"GameVersion":"1.0.9.1","ExcelDataVersion":7}""", 7)]
+    [InlineData("""{"GameVersion":"1.0.9.2","ExcelDataVersion":7}""", 7)]
     [InlineData("""{"GameVersion":"0.9","ExcelDataVersion":7}""", 1)]
     [InlineData("""{"GameVersion":"1.0""", 1)]
     public void Downloads_outlive_a_restart_but_not_another_client(string versionFile, int tables)
@@ -162,5 +162,5 @@ public sealed class UpdateTests : StartTest
     ];
 
     private void Offer(int assets = 1, int tables = 1) =>
-        Put(Offered(GameUpdateManager.GameVersionTxt), JsonSerializer.SerializeToUtf8Bytes(new VersionData("1.0.9.1", assets, tables)));
+        Put(Offered(GameUpdateManager.GameVersionTxt), JsonSerializer.SerializeToUtf8Bytes(new VersionData("1.0.9.2", assets, tables)));
 }

@@ -6,6 +6,7 @@ public sealed class AppearanceTests : ServerTest
     [InlineData("  Juno   Bell ", NameFault.None, "Juno Bell")]
     [InlineData("Fourteen_signs", NameFault.None, "Fourteen_signs")]
     [InlineData("Jörg", NameFault.None, "Jörg")]
+    [InlineData("Brötchenhelfer", NameFault.None, "Brötchenhelfer")]
     [InlineData("", NameFault.TooShort, "ada")]
     [InlineData("    ", NameFault.TooShort, "ada")]
     [InlineData("ö", NameFault.TooShort, "ada")]
@@ -84,8 +85,9 @@ public sealed class AppearanceTests : ServerTest
     {
         using var asked = new TestServer(options => options with { ObeysPlayers = true });
         var ada = asked.LogIn();
+        ada.Send(new CSGmCmd { operateType = 26, msgParams = { "kick -12" } });
 
-        Assert.Equal(-12, ada.Ask<SCKickPlayer>(new CSGmCmd { operateType = 26, msgParams = { "kick -12" } }).resultCode);
+        Assert.Equal(-12, ada.Until<SCKickPlayer>().OfType<SCKickPlayer>().Single().resultCode);
         asked.Reconnect(ada, accepted: false);
     }
 }

@@ -119,12 +119,12 @@ public sealed class RawClient : IDisposable
             : throw new InvalidDataException($"Expected one {typeof(T).Name}, but got: {string.Join(", ", answers)}");
     }
 
-    /// <summary>The very next message, which must be of that class. Reports of farms and news of other players are passed over.</summary>
+    /// <summary>The very next message, which must be of that class. Reports of farms, news of others and pings are passed over.</summary>
     public T Expect<T>()
         where T : msg_base
     {
         var message = Next();
-        while (message is SCBuildingResource or SCGetTopPalyer && message is not T) message = Next();
+        while (message is SCBuildingResource or SCGetTopPalyer or SCPing && message is not T) message = Next();
 
         return message as T ?? throw new InvalidDataException($"Expected {typeof(T).Name}, but got {message}.");
     }
@@ -139,11 +139,12 @@ public sealed class RawClient : IDisposable
         return messages;
     }
 
-    /// <summary>Everything that the server has to say by now. It answers in order, so a ping marks the end.</summary>
+    /// <summary>Everything that the server has to say by now, but for pings. It answers in order, so a question marks the end.</summary>
     public List<msg_base> Drain()
     {
-        Send(new CSPing());
-        return Until<SCPing>()[..^1];
+        Send(isChat ? new CSPing() : new CSHandshake());
+        var messages = isChat ? Until<SCPing>() : Until<SCHandshake>();
+        return [.. messages.SkipLast(1).Where(message => message is not SCPing)];
     }
 
     /// <summary>Returns when the server has closed the connection, whatever it sent before.</summary>

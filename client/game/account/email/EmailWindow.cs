@@ -40,6 +40,9 @@ public abstract class EmailWindow : UIWindow
 
     protected virtual bool ChecksAddress => true;
 
+    /// <summary>Where the code or the password is typed.</summary>
+    protected virtual TextInput SecretField => InputField_Code;
+
     private string Email => InputField_Email.Value;
 
     public static int GetResendCodeTime() => GameConstants.VERIFY_CODE_INTERVAL_TIME.Value;
@@ -158,12 +161,14 @@ public abstract class EmailWindow : UIWindow
         OnSendVerifyCodeSuccess();
     }
 
-    /// <summary>Typing replaces an older code. If the answer is slow, the new one may be half typed by then.</summary>
-    private void OnSendVerifyCodeSuccess()
+    private void OnSendVerifyCodeSuccess() => AskFor(InputField_Code);
+
+    /// <summary>Typing replaces what the field holds. If the answer is slow, the new text may be half typed by then.</summary>
+    private static void AskFor(TextInput field)
     {
-        if (Focus.Current == InputField_Code.SceneObject) return;
-        Focus.Set(InputField_Code.SceneObject);
-        InputField_Code.SelectAll();
+        if (field.HasFocus) return;
+        field.TakeFocus();
+        field.SelectAll();
     }
 
     private void OnUpdate()
@@ -191,7 +196,9 @@ public abstract class EmailWindow : UIWindow
         Text_Tip.Value = CommonUtil.GetLoginErrorMsg(code);
 
         // No code is on its way to a taken or an unknown address, so the corrected one need not wait.
-        if (code is 1010 or 1014) endTime = 0;
+        var isAddressRefused = code is 1010 or 1014;
+        if (isAddressRefused) endTime = 0;
+        AskFor(isAddressRefused ? InputField_Email : SecretField);
         if (code != WrongCode) return;
         verifyCodeErrorTimes++;
         ShowErrorTip();

@@ -15,6 +15,7 @@ public sealed class Window_LoginNFT : EmailWindow
     protected override LoginBtnType? Asked => (Data as Param?)?.LoginType;
     protected override LoginBtnType GuardedMode => LoginBtnType.Login;
     protected override bool ChecksAddress => btnType == LoginBtnType.Login;
+    protected override TextInput SecretField => IsSubAccount ? InputField_PW : InputField_Code;
 
     private bool IsSubAccount => btnType == LoginBtnType.SubAccount;
 

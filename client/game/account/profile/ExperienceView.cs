@@ -11,10 +11,11 @@ public sealed class ExperienceView : Component
     public void Show()
     {
         var player = PlayerModel.Instance;
-        var isHighest = player.Exp >= player.MaxExp;
-        bar.Value = isHighest ? 1 : (float)player.Exp / player.MaxExp;
-        percent.Value = GameText.Of("percent", isHighest ? 100 : 100L * player.Exp / player.MaxExp);
+        var isFull = player.Exp >= player.MaxExp;
+        bar.Value = isFull ? 1 : (float)player.Exp / player.MaxExp;
+        percent.Value = GameText.Of("percent", isFull ? 100 : 100L * player.Exp / player.MaxExp);
         var missing = NumHelper.ToNumberString(player.MaxExp - player.Exp);
+        var isHighest = ConfHuman.Get(player.Level + 1) is null;
         this.missing.Value = isHighest ? "" : GameText.Of("player_profile_panel_desc_002", missing);
         level.SetI18N("player_profile_panel_desc_001", player.Level);
     }

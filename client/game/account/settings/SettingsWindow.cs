@@ -31,15 +31,13 @@ public abstract partial class SettingsWindow : UIWindow
     protected static SDKManager Sdk => SDKManager.Instance;
 
     /// <summary>Tells the server the language and the three switches.</summary>
-    public static void sendDSettingInfo() => Net.Send(
-        new CSSetConfig
-        {
-            lang = ConfGameLanguage.Get(Player.LanguageSetting ?? "")?.serverId ?? "en",
-            music = Player.MusicSetting,
-            audio = Player.SoundSetting,
-            push = Player.PushSetting,
-        },
-        false);
+    public static void sendDSettingInfo() => SettingsReport.Instance.Tell(new()
+    {
+        lang = ConfGameLanguage.Get(Player.LanguageSetting ?? "")?.serverId ?? "en",
+        music = Player.MusicSetting,
+        audio = Player.SoundSetting,
+        push = Player.PushSetting,
+    });
 
     /// <summary>Says that the server has switched a feature off.</summary>
     internal static void TellClosed() => Tell("Function_close_title", "Function_close_text_tips");

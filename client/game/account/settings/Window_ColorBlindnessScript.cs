@@ -41,7 +41,7 @@ public sealed class Window_ColorBlindnessScript : UIWindow
 
     private void OnOKHandler()
     {
-        Net.Send(new CSSetConfig { colorblind = Player.ColorBlindnessSetting }, false);
+        SettingsReport.Instance.Tell(new() { colorblind = Player.ColorBlindnessSetting });
         OnCloseHandler();
     }
 

@@ -21,7 +21,6 @@ public sealed partial class Window_GuideMask
 
     private void OnBackgroundClick(SceneObject receiver, PointerEvent pointer)
     {
-        if (pointer.Button != PointerButton.Primary) return;
         if (!PassesThrough)
         {
             if (guide.Id is >= FirstListeningStep and <= LastListeningStep) EventHelper.Do(_maskBgClickAction);

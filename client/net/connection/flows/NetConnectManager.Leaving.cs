@@ -3,10 +3,13 @@ namespace Tessaroon.Client;
 public sealed partial class NetConnectManager
 {
     /// <summary>
-    /// Beginnings of the keys of locked heroes and of windows that come once. A player's id or uid follows, so that nobody finds another's.
+    /// Beginnings of the keys of locked heroes and of what comes once. A player's id or uid follows, so that nobody finds another's.
     /// </summary>
     private static readonly string[] LastingNotes =
-        ["HeroLocks_", "SignInPopSeen_", "VipPastTip_", "VipRenewTip_", InviteModel.BeInvitedKey];
+    [
+        "HeroLocks_", "AllianceMeeage", "SignInPopSeen_", "VipPastTip_", "VipRenewTip_", InviteModel.BeInvitedKey,
+        "TarotLastDiamond_", "TarotSetLastDiamondTime_",
+    ];
 
     /// <summary>Gives the connection up: back to the login window, with a dialog whose button logs in again.</summary>
     public void UnConnectTip()

@@ -118,6 +118,21 @@ public sealed class RecyclingListTests : ListTest
     }
 
     [Theory]
+    [InlineData(0, -1, 3)]
+    [InlineData(0, -0.1f, 30)]
+    [InlineData(1, 0, 3)]
+    public void A_snapping_list_goes_a_row_for_each_notch_of_the_wheel_or_a_touch_pad(float sideways, float upright, int turns)
+    {
+        list.Snaps = true;
+        list.MoveTo(100);
+        Host.StepSeconds(1);
+        var before = list.NearestIndex;
+        for (var turn = 0; turn < turns; turn++) Input.QueueWheel(Hand.Middle(list.SceneObject), new(sideways, upright));
+        Host.StepSeconds(3);
+        Assert.Equal(before + 3, list.NearestIndex);
+    }
+
+    [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]
     public void An_inner_list_leaves_a_drag_that_it_cannot_use_to_the_outer_one(bool horizontal, bool scrolls)

@@ -74,9 +74,6 @@ public sealed partial class TestPlayer
     public void Skip(TimeSpan time)
     {
         BeginAction();
-
-        // The timers that ring say how long their next step takes, which only fits the new time.
-        if (PlayerInfoModel.Existing is { LoginTimestamp: > 0 } clock) clock.LoadServerTime(Server.Now + (long)time.TotalMilliseconds);
         Server.Wait(time);
         Settle();
         Pass(1);

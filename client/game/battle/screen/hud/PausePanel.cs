@@ -41,12 +41,12 @@ internal sealed class PausePanel
     {
         PlayerModel.Instance.SetMusicSetting(isOn);
         if (isOn) SoundManager.Instance.PlayMusic((int)FightSound.Music);
-        Net.Send(new CSSetConfig { music = isOn }, false);
+        SettingsReport.Instance.Tell(new() { music = isOn });
     }
 
     private static void SetSound(bool isOn)
     {
         PlayerModel.Instance.SetSoundSetting(isOn);
-        Net.Send(new CSSetConfig { audio = isOn }, false);
+        SettingsReport.Instance.Tell(new() { audio = isOn });
     }
 }
