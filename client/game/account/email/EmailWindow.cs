@@ -192,13 +192,15 @@ public abstract class EmailWindow : UIWindow
     {
         var code = int.TryParse(answer, out var number) ? number : SDKConstants.CODE_FAILED;
         Log.Warn($"ErrorCode:{code}");
+        var isAddressRefused = code is 1010 or 1014;
+
+        // Before the tip: whoever leaves the address has it judged anew, and that clears the tip.
+        AskFor(isAddressRefused ? InputField_Email : SecretField);
         if (code is 1004 or 1005 or 1010 or 500) Image_Error.SceneObject.Active = true;
         Text_Tip.Value = CommonUtil.GetLoginErrorMsg(code);
 
         // No code is on its way to a taken or an unknown address, so the corrected one need not wait.
-        var isAddressRefused = code is 1010 or 1014;
         if (isAddressRefused) endTime = 0;
-        AskFor(isAddressRefused ? InputField_Email : SecretField);
         if (code != WrongCode) return;
         verifyCodeErrorTimes++;
         ShowErrorTip();
