@@ -7,7 +7,7 @@ internal sealed class MainInterfaceTexts : RowSet
     {
         Text("main_amount", "You have {0}.", "Du hast {0}.");
         Text("main_amount_of", "You have {0} of {1}.", "Du hast {0} von {1}.");
-        Text("main_amount_full", "You have {0} of {1}. That is full.", "Du hast {0} von {1}. Das ist voll.");
+        Text("main_amount_full", "You have {0}. That is full.", "Du hast {0}. Das ist voll.");
         Text("main_level", "Level {0}", "Stufe {0}");
         Text("main_experience", "{0} of {1} experience.", "{0} von {1} Erfahrung.");
         Text("main_builder", "Builders", "Bautrupp");
