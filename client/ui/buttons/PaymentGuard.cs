@@ -18,7 +18,7 @@ public sealed class PaymentGuard
         return true;
     }
 
-    /// <summary>As <see cref="Passes"/>, for a window that closes with the tap: the player reads that nothing was paid.</summary>
+    /// <summary>As <see cref="Passes"/>, but says so when nothing is paid, as the window that asked may have closed with the tap.</summary>
     public bool PassesOrTells()
     {
         if (Passes()) return true;

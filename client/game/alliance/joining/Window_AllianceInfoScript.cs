@@ -16,7 +16,6 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
     private UIInlineView[] views = [];
-    private object? shown;
 
     private static AllianceInfo Alliance => Model.OtherAllianceInfo;
 
@@ -41,13 +40,10 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
     {
         foreach (var view in views)
         {
-            view.OnData(Data);
-
-            // After a look at one of its members, the same data comes back, and the list is where it was.
-            if (!ReferenceEquals(Data, shown)) view.OnOpen();
+            view.OnData(Asked with { IsBack = true });
+            if (!Asked.IsBack) view.OnOpen();
         }
 
-        shown = Data;
         ShowParts(isWaiting: true, exists: false);
         Model.CSGetLeagueInfo(Asked.AllianceId);
     }
@@ -114,5 +110,6 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
     }
 
     /// <summary>The alliance to show, and for a war the attacks that it has left.</summary>
-    public record struct Param(long AllianceId, AllianceInfoType AllianceInfoType = default, int Energy = 0);
+    /// <param name="IsBack">The player comes back from a member, and finds the list where it was.</param>
+    public record struct Param(long AllianceId, AllianceInfoType AllianceInfoType = default, int Energy = 0, bool IsBack = false);
 }

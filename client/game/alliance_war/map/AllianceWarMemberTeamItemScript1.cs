@@ -16,9 +16,6 @@ public sealed class AllianceWarMemberTeamItemScript1 : Component
         Image_Bg.Sprite = hero.AvatarBgSprite;
         Image_Icon.Sprite = hero.IconSprite;
         Image_Hp.Value = hero.Health;
-
-        var showsSign = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose && hero.CurHp > 0;
-        sign.SceneObject.Active = showsSign;
-        if (showsSign) sign.Sprite = HeroCardWords.Instance.Badge(hero.HeroData!.ConfContract.relation);
+        HeroCardWords.Instance.ShowBadge(sign, hero.CurHp > 0 ? hero.HeroData!.ConfContract.relation : null);
     }
 }

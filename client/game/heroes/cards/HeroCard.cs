@@ -105,10 +105,7 @@ public abstract partial class HeroCard : Component
         Image_YellowStar.ShowFirst(hero.Rank);
         blackRankTf.Height = (row.maxTitle * RankPitch) + RankMargin;
         Image_Team.Show(showteam ? EditTeamNewModel.Instance.GetHeroInTeamList(hero.ID, isNormal: true) : null);
-
-        var showsBadge = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose;
-        Image_ColorBlindness.SceneObject.Active = showsBadge;
-        if (showsBadge) Image_ColorBlindness.Sprite = words.Badge(row.relation);
+        words.ShowBadge(Image_ColorBlindness, row.relation);
     }
 
     private protected virtual HeroCardState StateOf(HeroData hero, HeroCardContext context) => HeroCardRules.StateOf(hero, context);

@@ -15,8 +15,15 @@ internal sealed class HeroCardWords : Singleton<HeroCardWords>
 
     public Sprite? Picture(string set, string name) => AssetManager.Instance.LoadSpriteItem(set, name);
 
-    /// <summary>The element's sign, whose shape is clear without colour.</summary>
-    public Sprite? Badge(int relation) => Picture("battleuimatch", Kept(badgeNames, relation, static element => $"{element}_4_sm"));
+    /// <summary>Shows the sign of an element, whose shape is clear without colour, to players who want such help.</summary>
+    /// <param name="relation">Null for no sign.</param>
+    public void ShowBadge(Image sign, int? relation)
+    {
+        var isWanted = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose;
+        sign.SceneObject.Active = isWanted && relation is not null;
+        if (isWanted && relation is { } known)
+            sign.Sprite = Picture("battleuimatch", Kept(badgeNames, known, static element => $"{element}_4_sm"));
+    }
 
     private static string Kept<TKey>(Dictionary<TKey, string> store, TKey key, Func<TKey, string> make) where TKey : notnull =>
         store.TryGetValue(key, out var text) ? text : store[key] = make(key);

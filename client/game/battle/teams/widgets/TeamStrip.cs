@@ -80,14 +80,12 @@ public sealed class TeamStrip : Component
     private void Refresh()
     {
         var team = Teams.GetTeamData(TeamId);
-        var showsSigns = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose;
         foreach (var (face, sign, position) in faces.Zip(signs, TeamData.Positions))
         {
             var hero = team.GetHeroData(position);
             face.SceneObject.Active = hero is not null;
             if (hero is not null && RewardLook.Of(RootType.HERO, hero.ConfContract.sn) is { } look) face.Show(look);
-            sign.SceneObject.Active = showsSigns && hero is not null;
-            if (showsSigns && hero is not null) sign.Sprite = HeroCardWords.Instance.Badge(hero.ConfContract.relation);
+            HeroCardWords.Instance.ShowBadge(sign, hero?.ConfContract.relation);
         }
 
         team.GetTeamCostAndPower(out _, out var strength);
