@@ -1,4 +1,4 @@
-// Generated from config/tables.json by "dotnet run --project tools -- generate". Change the schema, not this file.
+// Generated from config/tables.json by "dotnet run --project tools/generator". Change the schema, not this file.
 #nullable enable
 
 namespace Tessaroon.Config;

@@ -1,4 +1,4 @@
-using Tessaroon.Tools;
+using Tessaroon.Generator;
 
 namespace Tessaroon.Protocol.Tests;
 

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Tessaroon.Client.Tests;
@@ -26,6 +27,18 @@ public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolde
             content[place] ^= 4;
         }
     });
+
+    [Fact]
+    public void A_table_that_a_build_writes_anew_is_taken_with_its_new_sum()
+    {
+        foreach (var content in new[] { "one", "two" })
+        {
+            Write("exceldata/Item.bytes", content);
+            var sum = Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(content)));
+            Write("exceldata/filelist.xml", $"""<FileList><file filename="Item.bytes" md5="{sum}" /></FileList>""");
+            ConfigUtil.OpenPackaged("Item.bytes")!.Dispose();
+        }
+    }
 
     [Fact]
     public void A_damaged_file_in_a_folder_of_a_similar_name_is_not_the_games()

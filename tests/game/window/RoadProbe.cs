@@ -8,7 +8,8 @@ internal sealed class RoadProbe : Component
 
     private const int FramesBetweenLooks = 10;
 
-    private static readonly string[] Road = [Map, Play, Fight, Auto, Leave];
+    /// <summary>The result is first: as it goes, the map comes, and a test that waits for both must read them in this order.</summary>
+    private static readonly string[] Road = [Leave, Map, Play, Fight, Auto];
 
     private readonly Dictionary<string, string> seen = [], told = [];
 

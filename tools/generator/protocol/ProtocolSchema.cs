@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>Reads the small part of proto2 that the schema uses, one declaration a line, and refuses what the codec cannot carry.</summary>
 public static partial class ProtocolSchema

@@ -1,14 +1,14 @@
-using Tessaroon.Config;
-
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>Holds the generated files of the repository against their schemas.</summary>
 public static class GeneratedFiles
 {
+    private static readonly IGenerator[] Generators = [new ProtocolGenerator(), new TableGenerator()];
+
     /// <summary>The files that are not what their schema gives, each with its right text, or with null where it has to go.</summary>
     public static IEnumerable<(string Path, string? Text)> Outdated(string root)
     {
-        foreach (var generator in Implementations.Of<IGenerator>())
+        foreach (var generator in Generators)
         {
             var wanted = generator.Generate(root).ToDictionary(file => file.Path, file => file.Text.ReplaceLineEndings("\n"));
             foreach (var (path, text) in wanted)

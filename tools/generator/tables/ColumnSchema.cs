@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>One column of the table schema: "name type", then perhaps "text", "picture:set|set" or "row:Table[.column]".</summary>
 internal sealed partial record ColumnSchema(string Name, string Type, string Link)

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>One table of the schema, whose tables stand in load order.</summary>
 internal sealed record TableSchema(string Name, string Family, bool Segmented, ColumnSchema[] Columns)

@@ -1,6 +1,6 @@
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
-/// <summary>Turns one schema into C# files; every implementation in this project is found by itself.</summary>
+/// <summary>Turns one schema into C# files.</summary>
 public interface IGenerator
 {
     /// <summary>The folder, from the repository's root, in which every <c>.g.cs</c> file is this generator's.</summary>

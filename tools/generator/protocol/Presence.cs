@@ -1,4 +1,4 @@
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>How often a member occurs in a body.</summary>
 public enum Presence

@@ -1,4 +1,4 @@
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>One member of a contract; its type is a scalar type of the schema or the name of another contract.</summary>
 public sealed record Member(int Tag, string Name, string Type, Presence Presence)

@@ -1,4 +1,4 @@
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>The template of a contract's class: the accessors of each member, and the code that reads and writes them.</summary>
 internal static class ContractSource

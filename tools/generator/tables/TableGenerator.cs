@@ -1,4 +1,4 @@
-namespace Tessaroon.Tools;
+namespace Tessaroon.Generator;
 
 /// <summary>Makes the row classes and the table list from the table schema.</summary>
 public sealed class TableGenerator : IGenerator
@@ -6,7 +6,7 @@ public sealed class TableGenerator : IGenerator
     private const int LineLimit = 140;
 
     private const string Preamble = $"""
-        // Generated from {TableSchema.SchemaPath} by "dotnet run --project tools -- generate". Change the schema, not this file.
+        // Generated from {TableSchema.SchemaPath} by "dotnet run --project tools/generator". Change the schema, not this file.
         #nullable enable
 
         namespace Tessaroon.Config;
