@@ -34,7 +34,8 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
     public static ChatRoom OfAlliance(long allianceId) => new($"{AllianceType}#{allianceId}", AllianceType);
 
     /// <summary>Always from the server's records, so nobody writes under another's name.</summary>
-    public static DZChatUserInfo Describe(Player player)
+    /// <param name="room">Where the player is shown. Who has left an alliance has no rank in its room, even as a leader elsewhere.</param>
+    public static DZChatUserInfo Describe(Player player, ChatRoom? room = null)
     {
         var seat = SeatOf(player);
         return new DZChatUserInfo
@@ -42,7 +43,7 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
             uid = (ulong)player.Id,
             leagueId = seat?.AllianceId ?? 0,
             leagueName = seat?.AllianceName ?? "",
-            leagueRank = seat?.Rank ?? 0,
+            leagueRank = room?.Seats(player) == false ? 0 : seat?.Rank ?? 0,
         }.Showing(player);
     }
 
@@ -88,6 +89,6 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
         content = line.Text,
         contentType = line.ContentType,
         receivedTime = (ulong)line.Time,
-        uidInfo = line.SenderId == 0 ? null : Describe(change.Player(line.SenderId)),
+        uidInfo = line.SenderId == 0 ? null : Describe(change.Player(line.SenderId), this),
     };
 }

@@ -81,6 +81,22 @@ public sealed class TeamModelTests : ShellTest
         Assert.All(Teams.GetEditTeamData(1).troopDict.Values, id => Assert.Equal(0, id));
     }
 
+    [Fact]
+    public void The_artifact_of_a_hero_who_is_gone_does_not_count_in_the_next_attack_of_a_war()
+    {
+        const int WarAttack = (int)TeamType.AllianceBattleAtkTeam;
+        Teams.SetTeamHeroInfo(WarAttack, 1, upHeroId: 1);
+        Teams.SetTeamArtifactInfo(WarAttack, 1, RareFireArtifact);
+        Teams.KeepWarAttackTeam();
+        Teams.DeleteEditTeamData();
+        MadeUpHeroes.Load(MadeUpHeroes.Record(2, HeroIds.Odo));
+
+        Teams.DropSpentHeroes(WarAttack);
+        Teams.GetShowTeamData(WarAttack).GetTeamCostAndPower(out _, out var power);
+
+        Assert.Equal(0, power);
+    }
+
     [Theory]
     [InlineData(60, 10, Left)]
     [InlineData(-60, 10, Right)]

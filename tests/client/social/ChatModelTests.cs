@@ -23,6 +23,7 @@ public sealed class ChatModelTests() : ShellTest(new MadeUpPlayer { Level = 9 })
     [Fact]
     public void Only_visible_news_of_others_count_as_unread_and_a_new_notice_is_noted()
     {
+        MadeUpAlliance.Lead();
         Settings.Set(NewChatModel.NoticePopUpKey, 1);
         Chat.SCBlackList(new() { blackList = { User(2, "Pest") } });
 

@@ -82,6 +82,8 @@ public sealed class WarMapTests : GameTest
         Player.Tap(Main);
         Player.Tap(Main);
         Player.Tap("Window/Auto");
+        Player.Tap("Window/Opponent");
+        Player.Escape();
         Player.Command("skip 4m");
         Player.Tap("Window/Foot/Go");
         Player.Await<SCLeagueWarBattle>(answer => answer.result);

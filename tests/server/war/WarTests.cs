@@ -66,6 +66,21 @@ public sealed class WarTests : WarTest
     }
 
     [Fact]
+    public void A_hero_who_is_trained_before_the_battle_is_as_strong_in_the_camp()
+    {
+        Server.Command($"hero ada {HeroIds.Odo} 30 1", "give ada bread 5000");
+        SkipTo(Preparation);
+        var helper = Ada.InitialData.OfType<SCContractHeroInit>().Single().hero.Max(hero => hero.id);
+        var pupil = CampOf(Ada).heros.Select(each => each.hero!.hero!).MinBy(hero => hero.level)!;
+
+        var trained = Ask<SCCHeroUpgradeLevel>(new CSCHeroUpgradeLevel { heroId = pupil.id, itemIds = { helper } }).upgradeHero!;
+
+        var shown = Bob.Drain().OfType<SCUpdateWarGrid>().Last().grids.Single().heros.Single(each => each.hero!.hero!.id == pupil.id);
+        Assert.True(trained.level > pupil.level);
+        Assert.Equal(trained.level, shown.hero!.hero!.level);
+    }
+
+    [Fact]
     public void Switching_wars_off_and_on_does_not_shorten_the_rest()
     {
         SkipTo(Result);

@@ -13,7 +13,7 @@ public sealed class AllianceWarItemScript1 : WarStageCell
     {
         var stage = AllianceModel.Instance.IsWarClose ? AllianceWarStage.Close : War.WarStage;
 
-        // Only who takes part starts the search, and may be away for long after the time has come.
+        // The search begins when somebody who takes part is there, which may be long after its time has come.
         Rect_MatchmakingIn.Active = stage == AllianceWarStage.MatchBefore && !War.IsEndTime;
         Rect_MatchmakingProgress.Active = stage == AllianceWarStage.Matching;
         Rect_NextWar.Active = !Rect_MatchmakingIn.Active && !Rect_MatchmakingProgress.Active;

@@ -13,6 +13,9 @@ public sealed class EditTeamAllianceWarEnemy : Component
 
     private readonly Dictionary<int, EditTeamAllianceWarItem> itemDict = [];
 
+    /// <summary>It lies over the editor.</summary>
+    public bool IsIn => IsRunning && Transform.LocalPosition == enemyTweenPosition.to;
+
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
 
     public void OnClickBack() => PlayTween(forward: false);
@@ -27,6 +30,8 @@ public sealed class EditTeamAllianceWarEnemy : Component
     /// <summary>Fills the panel, which then waits beside the editor.</summary>
     public void Open(long playerId)
     {
+        // If the editor was closed while the panel came in, it would go on coming in over the next one.
+        enemyTweenPosition.Stop();
         enemyTweenPosition.ResetPosition(isFrom: true);
         if (War.EnemyWarButtleInfo.GetWarMemberInfo(playerId) is not { } member)
         {

@@ -28,12 +28,24 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
         FoeElements = [.. Awake.Select(hero => hero.HeroData!.ConfContract.relation)],
     };
 
+    /// <summary>The back key takes the opponent's panel away first. The editor's cross stays in sight, and means the editor.</summary>
+    public override void OnBack()
+    {
+        if (Input.BackPressed && enemy.IsIn) enemy.OnClickBack();
+        else base.OnBack();
+    }
+
     protected override bool Takes(object data) => data is EditTeamParamAllianceWar;
 
     protected override void OnInit()
     {
         base.OnInit();
-        opponent.Clicked += () => enemy.PlayTween(forward: true);
+        opponent.Clicked += () =>
+        {
+            // Somebody else may have attacked him since the editor opened.
+            enemy.Open(asked.playerId);
+            enemy.PlayTween(forward: true);
+        };
 
         // The answer may come after the window has gone, and the attack counts by then.
         NotificationManager.Instance.Add(ApplicationCMD.BEFORE_BATTLEUT, Begin, this);

@@ -20,6 +20,7 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
     [Child(Team + "Text_Power")] private readonly Text Text_Power = null!;
     [Child(Team + "Rows")] private readonly AllianceWarMemberTeamItemScript2[] AllianceWarMemberTeamItems = null!;
     [Child(Team + "Text_Empty")] private readonly SceneObject Rect_TeamEmpty = null!;
+    [Child("Rect_Content/Rect_Points")] private readonly SceneObject points = null!;
     [Child(Points + "Available/Text")] private readonly Text Text_AvailablePoints = null!;
     [Child(Points + "Bonus")] private readonly SceneObject bonus = null!;
     [Child(Points + "Bonus/Text")] private readonly Text Text_BonusPoints = null!;
@@ -81,6 +82,9 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
         Text_JoinTime.Value = GameText.Of(
             "player_info_alliance_join_desc_001", TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Member.JoinTime)));
         Text_Power.Value = NumHelper.ToNumberString(Member.TeamPower);
+
+        // What a camp is worth is set when the battle begins.
+        points.Active = War.WarStage != AllianceWarStage.BattleBefore;
         Text_AvailablePoints.Value = GameText.Of("alliance_war_player_score_001", (int)Member.CurrentPoint);
         Text_BonusPoints.Value = GameText.Of("alliance_war_player_score_002", (int)Member.BonusPoint);
         bonus.Active = Member.BonusPoint > 0;

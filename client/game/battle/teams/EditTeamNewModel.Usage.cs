@@ -65,9 +65,9 @@ public sealed partial class EditTeamNewModel
     {
         CheckTeamInvalidHeroAndTroop(teamId);
         var copy = GetEditTeamData(teamId);
-        foreach (var position in TeamData.Positions.Where(position => IsAllianceWarAtkTeamUsed(copy.heroDict.GetValueOrDefault(position))))
+        foreach (var position in TeamData.Positions)
         {
-            SetTeamHeroInfo(teamId, position, 0);
+            if (copy.GetHeroData(position) is not { } hero || IsAllianceWarAtkTeamUsed(hero.ID)) SetTeamHeroInfo(teamId, position, 0);
         }
     }
 

@@ -57,7 +57,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
         }
 
         Append(room, message.chatMessage);
-        if (room.roomType == AllianceChat) CountAllianceLines(message.chatMessage);
+        if (room.roomType == AllianceChat && AllianceModel.Instance.HasLeague) CountAllianceLines(message.chatMessage);
         HideWaitTip();
     }
 
