@@ -25,7 +25,7 @@ public partial class AppEngine
 
         if (GuideManager.Instance.IsGuide)
         {
-            if (isHurried) Input.TakeBack();
+            if (isHurried && !IsTiming) Input.TakeBack();
             else CountDownAndExit();
             return;
         }

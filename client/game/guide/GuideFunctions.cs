@@ -64,6 +64,9 @@ internal static class GuideFunctions
         var player = PlayerModel.Instance;
         if (player.Level >= level) return;
         var energy = player.PveEnergy + (ConfHuman.Get(level)?.sendPveEnergy ?? 0);
+
+        // A start in the middle of the tutorial gives the level once more. Then it is no news.
+        if (ScreenManager.CurrentScreen < 0) player.SetLevel(level);
         SCAccountHandler.OnSCHumanUpdate(new() { human = new() { level = level, pveEnergy = energy } });
     }
 

@@ -47,7 +47,7 @@ public sealed partial class SCActivityHandler
         NotificationManager.Instance.Notify(ApplicationCMD.TarotOpen, message.dropInfo);
 
         // Who has left the table before the answer still sees the reward.
-        if (!WindowManager.IsOpen(WindowType.Window_TarotDrawCard)) RewardPopUp.Show(message.dropInfo, FromType.FROM_TAROT);
+        if (!WindowManager.IsOpen(WindowType.Window_TarotDrawCard)) Window_TarotDrawCard.ShowLate(message.dropInfo);
     }
 
     [Receives]

@@ -11,8 +11,11 @@ public sealed partial class SCCommonHandler
     }
 
     [Receives]
-    public void OnSCGameFunctionClosedMsg(SCGameFunctionClosedMsg message) =>
+    public void OnSCGameFunctionClosedMsg(SCGameFunctionClosedMsg message)
+    {
+        LostRequests.Instance.OnFunctionClosed();
         Window_TwiceNotarizeScript.Tell(GameText.Of("Function_close_title"), GameText.Of("Function_close_text_tips"));
+    }
 
     [Receives]
     public void OnSCGetTopPalyer(SCGetTopPalyer message)

@@ -22,6 +22,6 @@ public static class LoopGrids
         };
         grid.CreateCells(template);
         if (fromTop) grid.InitScrollView(0, forceIndex: true, startTop: true);
-        else grid.InitScrollView(grid.UpIndex * grid.GroupSize, forceIndex: true);
+        else grid.Refill();
     }
 }

@@ -63,16 +63,30 @@ public sealed class ScrollViewLoop : AxisScrollView
         if (Content is null) return;
         var row = Math.Max(initIndex, 0) / GroupSize;
         var keepsPlace = !forceIndex && row > UpIndex && row < botomIndex;
-
-        cells.Clear();
-        foreach (var child in Content.Children) cells.Add(child.SceneObject);
-        UpIndex = Math.Min(keepsPlace ? UpIndex : row, HighestUpIndex);
-        RefreshList();
+        if (!keepsPlace) UpIndex = row;
+        Refill();
 
         var startsAtRow = !keepsPlace && MaxCount > cells.Count && NewScrollbar is not null;
         if (!startsAtRow && !(startTop && UpIndex == 0)) return;
         StopMovement();
         Advance(-Position);
+    }
+
+    /// <summary>Takes the content's children as cells and fills them, while the list stays where it is.</summary>
+    public void Refill()
+    {
+        if (Content is null) return;
+        cells.Clear();
+        foreach (var child in Content.Children) cells.Add(child.SceneObject);
+        if (UpIndex > HighestUpIndex)
+        {
+            // The list has become shorter. What is in sight stays there, unless it was the end.
+            var place = Math.Min(UpIndex * Pitch + Position, Math.Max(GetCouldMoveSize(), 0));
+            UpIndex = HighestUpIndex;
+            Advance(place - UpIndex * Pitch - Position);
+        }
+
+        RefreshList();
     }
 
     public void RefreshList()

@@ -26,11 +26,11 @@ internal sealed class StartWindowTexts : RowSet
             "start_download_failed",
             "Some of the update did not arrive whole. Check your network and free space. We fetch the rest.",
             "Ein Teil des Updates kam nicht heil an. Prüf Netz und Speicherplatz. Wir holen den Rest.");
-        Text("notice_update_available_title", "New version", "Neue Version");
+        Text("notice_update_available_title", "Different versions", "Verschiedene Versionen");
         Text(
             "notice_update_available_desc",
-            "This version has overslept. Fetch the new one, and your city will be waiting.",
-            "Diese Version hat verschlafen. Hol dir die neue, deine Stadt wartet auf dich.");
+            "This server plays with another version. Fetch that one, and your city will be waiting.",
+            "Dieser Server spielt mit einer anderen Version. Hol sie dir, deine Stadt wartet auf dich.");
         Text("mail_main_panel_btn_003", "Update", "Update");
         Text("system_download_file_panel_title_002", "Update ready", "Update bereit");
         Text(

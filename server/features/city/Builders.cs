@@ -12,7 +12,7 @@ internal static class Builders
         var builder = Hired(player).MinBy(each => SiteOf(city, each)?.Job?.Due ?? 0);
         if (SiteOf(city, builder) is { Job: { } last } site)
         {
-            // The client offers a builder by its own countdown, which cuts two times to whole seconds and so may be two seconds short.
+            // The client offers a builder by its own countdown, which is reckoned in whole seconds and may end up to two of them early.
             Refusal.Unless(last.Due - player.Now < 2000, BuildingRefusals.NoBuilder);
             Finish(player, site, player.Now);
         }

@@ -5,6 +5,9 @@ internal sealed class RaidFightFeature : FightKind<SCPvpBattle, RaidFightFeature
 {
     public override BattleType Type => BattleType.Raid;
 
+    /// <summary>As with levels, nobody else waits for it, and its result may come days later.</summary>
+    public override TimeSpan? Patience => null;
+
     public void Register(Registry on)
     {
         on.Fight(this);

@@ -65,8 +65,10 @@ public sealed class TarotTests : GameTest
         Assert.True(Player.Sees(Player.Words(words)));
     }
 
-    [Fact]
-    public void A_card_whose_bread_found_no_room_says_so()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_whose_bread_found_no_room_says_so(bool leavesBefore)
     {
         OpenTarot();
         LayAndShuffle();
@@ -76,6 +78,7 @@ public sealed class TarotTests : GameTest
             Tarot.openSns = [bread.sn];
             new SCActivityHandler().OnSCActivityTarotOpen(new() { pos = 1 });
         });
+        if (leavesBefore) Player.Escape();
         Player.Until(() => Player.Tips.Contains("Not enough room for: Bread"));
     }
 

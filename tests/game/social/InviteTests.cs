@@ -66,6 +66,17 @@ public sealed class InviteTests : GameTest
     }
 
     [Fact]
+    public void A_letter_waits_until_all_rewards_have_been_shown()
+    {
+        Player.Tap("Dock/Shop");
+        Player.Command("guest me", "guest me", "guest me", "mail me popup");
+        Player.Escape();
+        Player.TapText("OK");
+        Player.TapText("OK");
+        Player.Window(WindowType.Window_AwardEmail);
+    }
+
+    [Fact]
     public void A_letter_waits_while_the_next_reward_is_on_its_way()
     {
         Player.Tap("Side/Mail");

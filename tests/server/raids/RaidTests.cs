@@ -88,6 +88,17 @@ public sealed class RaidTests : ServerTest
     }
 
     [Fact]
+    public void A_raid_that_was_won_as_the_game_closed_counts_on_the_next_day()
+    {
+        Offer(Ada, PvpLogType.MATCH);
+        var start = Begin(Ada, PvpLogType.MATCH)!;
+        Server.Restart(pause: TimeSpan.FromDays(1));
+        LogInAgain();
+
+        Assert.True(Fight(Ada, start, isWin: true).OfType<SCBattleResult>().Single() is { result: true, win: true });
+    }
+
+    [Fact]
     public void Two_raiders_of_one_victim_share_what_there_is()
     {
         var cleo = Resident("cleo");

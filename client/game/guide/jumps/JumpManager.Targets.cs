@@ -49,6 +49,9 @@ public sealed partial class JumpManager
                 if (ScreenManager.IsOpen(ScreenType.SCREEN_QUEST)) CheckQuestMapJump();
                 else EnterQuestScreen(At(datas, 3, false), quest.Id, quest.Level, quest.IsEffect);
                 break;
+            case eJumpType.VureRev:
+                WindowManager.HideAllWindow();
+                break;
         }
     }
 

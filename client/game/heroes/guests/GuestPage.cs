@@ -9,6 +9,7 @@ public sealed class GuestPage : Component
     protected override void OnEnable()
     {
         ZombieModel.Instance.OnNumberChange += Recount;
+        ZombieModel.Instance.OnUpdate += Renew;
         NotificationManager.Instance.Listen<SCResolveZombie>(ApplicationCMD.RefreshZombieDispose, Thank, this);
 
         // Not before the cells are awake as well: one that is still hidden would drop its figure.
@@ -18,6 +19,7 @@ public sealed class GuestPage : Component
     protected override void OnDisable()
     {
         ZombieModel.Instance.OnNumberChange -= Recount;
+        ZombieModel.Instance.OnUpdate -= Renew;
         NotificationManager.Instance.Remove<SCResolveZombie>(ApplicationCMD.RefreshZombieDispose, Thank);
     }
 
@@ -29,6 +31,10 @@ public sealed class GuestPage : Component
     }
 
     private void Recount(int count) => Show(fromTop: false);
+
+    /// <summary>A better Snooze House has shortened his sleep.</summary>
+    private void Renew(ZombieData guest) =>
+        grid.SceneObject.GetAllBelow<GuestCell>().Find(cell => cell.Guest?.ID == guest.ID)?.Show(guest);
 
     private void Show(bool fromTop)
     {

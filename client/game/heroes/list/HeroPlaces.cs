@@ -5,7 +5,7 @@ public sealed class HeroPlaces : Component
 {
     [Child("Text")] private readonly Text count = null!;
 
-    /// <summary>For a window over a page: the shop leads back to the page alone.</summary>
+    /// <summary>For a window over a page, as the shop by itself leads back to the page alone.</summary>
     public Action? OnShopClose { get; set; }
 
     public void Refresh()

@@ -49,7 +49,10 @@ public sealed partial class Window_TarotDrawCard
         if (Tarot.isOnlyAd)
         {
             lastFinishTaskNum = 0;
-            var films = GameText.Of("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, Tarot.sumPlayAdvertCount);
+
+            // Another server's text may name the sum in up to three places.
+            var all = Tarot.sumPlayAdvertCount;
+            var films = GameText.Of("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, all, all, all);
             DescribeKeys(films, areAllEarned: Tarot.currentFlopCount >= Tarot.sumFlopCount);
         }
         else

@@ -26,6 +26,10 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     /// <summary>The rewards of the card that is being turned.</summary>
     private List<DBonus>? cardDropInfo;
 
+    /// <summary>For a player who has left the table before the card was up.</summary>
+    public static void ShowLate(List<DBonus> rewards) =>
+        RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: () => SayWhatIsLost(rewards));
+
     /// <summary>A player who leaves while a card is turning still sees its reward.</summary>
     public override void OnBack()
     {
@@ -33,7 +37,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         WindowManager.HideWindow(WindowType.Window_TarotRewardsRecord);
         WindowManager.HideWindow(WindowType.Window_TarotGainDiamond);
         Close();
-        if (unseen is not null) RewardPopUp.Show(unseen, FromType.FROM_TAROT);
+        if (unseen is not null) ShowLate(unseen);
     }
 
     protected override void OnInit()

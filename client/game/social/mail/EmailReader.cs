@@ -29,7 +29,9 @@ public abstract class EmailReader : UIWindow
     [PopUp(MessageQueueType.PopupEmail)]
     private static void ShowUnread(EmailData mail)
     {
+        // The player may have read it in the list while it waited. Then the next has its turn.
         if (mail.State == (int)MailState.Unread) Show(mail);
+        else EmailModel.Instance.CheckEmailPopup();
     }
 
     /// <summary>"{0}" stands for the player's uid. Only web addresses are opened.</summary>

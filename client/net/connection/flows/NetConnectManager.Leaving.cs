@@ -3,11 +3,12 @@ namespace Tessaroon.Client;
 public sealed partial class NetConnectManager
 {
     /// <summary>
-    /// Beginnings of the keys of locked heroes and of what comes once. A player's id or uid follows, so that nobody finds another's.
+    /// Beginnings of the keys of locked heroes, of the map that was used last and of what comes once. A player's id or uid follows, so that
+    /// nobody finds another's.
     /// </summary>
     private static readonly string[] LastingNotes =
     [
-        "HeroLocks_", "AllianceMeeage", "SignInPopSeen_", "VipPastTip_", "VipRenewTip_", InviteModel.BeInvitedKey,
+        "HeroLocks_", "WorldMapSeason_", "AllianceMeeage", "SignInPopSeen_", "VipPastTip_", "VipRenewTip_", InviteModel.BeInvitedKey,
         "TarotLastDiamond_", "TarotSetLastDiamondTime_",
     ];
 

@@ -42,6 +42,9 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
         if (msgId == MsgDef.SCPing) NetConnectManager.Instance.View.ReportLost(request);
     }
 
+    /// <summary>The server has refused a request without that request's own answer.</summary>
+    public void OnFunctionClosed() => Renewals++;
+
     public void OnSessionEnded()
     {
         Forget();

@@ -93,7 +93,8 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
 
     private void Pop()
     {
-        if (GuideManager.Instance.IsGuide || !IsCityBare) return;
+        // A window that closes and the bare city both ask. What came first may still be on its way from the server.
+        if (shown is not null || GuideManager.Instance.IsGuide || !IsCityBare) return;
         while (messageList is [var first, ..] && !Show(first)) delayList.Add(first);
     }
 
@@ -101,6 +102,7 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
     {
         messageList.Remove(entry);
         shown = entry;
+        TipManager.Instance.CloseTips();
         return MessageTip(entry.Type);
     }
 

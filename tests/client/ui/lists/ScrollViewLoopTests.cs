@@ -47,6 +47,16 @@ public sealed class ScrollViewLoopTests : ListTest
         Host.StepSeconds(3);
         Assert.Equal(list.GetCouldMoveSize() - 10 * list.WheelStep, list.UpIndex * 100 + list.Position, 2f);
         AssertInOrder();
+
+        list.ChangePosition(-30);
+        Host.Step();
+        var place = (list.UpIndex, list.Position);
+        list.Show<int, Image>([.. Enumerable.Range(0, 10_000)], list.Content.Children[0].SceneObject, (_, _) => { }, fromTop: false);
+        Assert.Equal(place, (list.UpIndex, list.Position));
+
+        var way = list.UpIndex * 100 + list.Position;
+        list.Show<int, Image>([.. Enumerable.Range(0, list.UpIndex + 7)], list.Content.Children[0].SceneObject, (_, _) => { }, fromTop: false);
+        Assert.Equal(way, list.UpIndex * 100 + list.Position, 1f);
     }
 
     [Fact]
