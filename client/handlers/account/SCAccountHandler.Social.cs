@@ -40,6 +40,7 @@ public sealed partial class SCAccountHandler
         }
 
         Log.Info($"GetInviteReward ret===={message.ret}");
+        MessageQueueManager.Instance.CheckMessageQueue(0);
     }
 
     [Receives]

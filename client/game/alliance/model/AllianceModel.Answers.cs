@@ -120,8 +120,6 @@ public sealed partial class AllianceModel
                 Events.Notify(ApplicationCMD.ALLIANCE_JOIN_COMPLETE, notice);
                 break;
             case AllianceNoticeType.Dismissed:
-                // A welcome that is still unread has nothing to say any more.
-                MessageQueueManager.Instance.RemoveMessage(MessageQueueType.AllianceJoin);
                 Events.Notify(ApplicationCMD.ALLIANCE_LEAVE, notice);
                 break;
         }

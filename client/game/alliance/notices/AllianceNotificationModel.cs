@@ -80,6 +80,10 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
             case AllianceNoticeType.Joined when Model.HasLeague:
                 TellOnPage(GameText.Of("alliance_join_completion_desc_001", first));
                 break;
+            case AllianceNoticeType.Joined:
+                // Dismissed while it waited. The next notice says so.
+                MessageQueueManager.Instance.CheckMessageQueue(0);
+                break;
             case AllianceNoticeType.Dismissed:
                 TellOnPage(GameText.Of("alliance_kick_panel_desc_002", notice.msgParams.Count < 2 ? "" : first, second));
                 break;

@@ -33,7 +33,11 @@ public sealed class BattleLogModel : Singleton<BattleLogModel>, ISessionState
     }
 
     /// <summary>The player has read of them elsewhere, and needs no report any more.</summary>
-    public void DropReport() => enemyRaidlogs.Clear();
+    public void DropReport()
+    {
+        enemyRaidlogs.Clear();
+        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.PVP);
+    }
 
     /// <summary>The answer to a request for all logs.</summary>
     public void OnSCGetBattleLog(SCGetBattleLog? message)

@@ -50,8 +50,15 @@ internal sealed class ConnectionView : IConnectionView
     {
         // The queue of pop-ups asks for this reward by itself, the result of a fight is kept and sent again, and the lock on an opponent
         // runs out: the player has nothing to try again.
-        if (msgId == MsgDef.CSGetInviteReward) MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
-        else if (msgId is not (MsgDef.CSBattleResult or MsgDef.CSReleaseLock)) Tips.ShowErrorTip("request_lost");
+        if (msgId == MsgDef.CSGetInviteReward)
+        {
+            MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
+            MessageQueueManager.Instance.CheckMessageQueue(0);
+        }
+        else if (msgId is not (MsgDef.CSBattleResult or MsgDef.CSReleaseLock))
+        {
+            Tips.ShowErrorTip("request_lost");
+        }
     }
 
     private static string TextOf(string key) => LanguageManager.Instance.GetLanguageText(key);

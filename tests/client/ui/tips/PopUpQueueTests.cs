@@ -98,6 +98,19 @@ public class PopUpQueueTests : PopUpTest
     }
 
     [Fact]
+    public void What_the_player_need_not_read_any_more_makes_way_at_once()
+    {
+        GoHome();
+        Queue.AddMessage(MessageQueueType.AllianceJoin, false, new SCLeagueNotice { type = (int)AllianceNoticeType.Joined });
+        Queue.AddMessage(MessageQueueType.Invite, false, 1);
+        Queue.AddMessage(MessageQueueType.Rate, false);
+
+        Next();
+        new SCAccountHandler().OnSCGetInviteReward(new() { ret = (int)SocialResult.Refused });
+        Await(WindowType.Window_Rate);
+    }
+
+    [Fact]
     public void One_that_waits_with_data_can_be_called_out_of_turn()
     {
         Queue.AddMessage(MessageQueueType.Rate, false);
