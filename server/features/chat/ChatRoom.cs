@@ -43,7 +43,7 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
             uid = (ulong)player.Id,
             leagueId = seat?.AllianceId ?? 0,
             leagueName = seat?.AllianceName ?? "",
-            leagueRank = room?.Seats(player) == false ? 0 : seat?.Rank ?? 0,
+            leagueRank = room is { Type: AllianceType } && !room.Seats(player) ? 0 : seat?.Rank ?? 0,
         }.Showing(player);
     }
 

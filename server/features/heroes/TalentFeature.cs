@@ -49,6 +49,7 @@ internal sealed class TalentFeature : IFeature
         var refund = CollegeGoods.RefundOf(Rows, hero.Talents, Rows.ValueOf(GameConstants.TALENT_RESET_QORB_RETURN_PROPORTION));
         hero.Talents.Clear();
         player.Report(hero);
+        player.Did(new TalentsForgotten(hero.Id));
 
         Reward[] goods =
             [.. BooksOf(refund), Reward.Resource(ResourceIds.Bread, refund.Bread), Reward.Resource(ResourceIds.Iron, refund.Iron)];

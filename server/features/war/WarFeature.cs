@@ -17,6 +17,7 @@ internal sealed class WarFeature : IFeature
         on.Deed<HeroFed>((player, _) => Muster(player));
         on.Deed<HeroAscended>((player, _) => Muster(player));
         on.Deed<TalentLearned>((player, _) => Muster(player));
+        on.Deed<TalentsForgotten>((player, _) => Muster(player));
         on.Deed<UsedUp>((player, _) => Muster(player));
         on.Request<CSSetJoinWar>(SetPart, refused: _ => new SCSetJoinWar { result = false });
         on.WorldTimer<StageEnds>((change, timer, due) => Turn(change, timer.Alliance, due));
@@ -74,7 +75,7 @@ internal sealed class WarFeature : IFeature
         foreach (var reader in WarReports.Audience(player.Change, war)) reader.Push(WarReports.Update(reader));
     }
 
-    /// <summary>Until the battle begins, a camp shows its team as strong as it is.</summary>
+    /// <summary>Until the battle begins, a camp follows the growth of its team.</summary>
     private static void Muster(Player player)
     {
         if (player.War() is not { Stage: AllianceWarStage.BattleBefore } war || player.MemberIn(war) is not { } self) return;

@@ -13,8 +13,10 @@ public sealed class EditTeamAllianceWarEnemy : Component
 
     private readonly Dictionary<int, EditTeamAllianceWarItem> itemDict = [];
 
-    /// <summary>It lies over the editor.</summary>
-    public bool IsIn => IsRunning && Transform.LocalPosition == enemyTweenPosition.to;
+    private bool hasCome;
+
+    /// <summary>It lies over the editor, or is on its way there.</summary>
+    public bool IsIn => IsRunning && hasCome;
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
 
@@ -23,6 +25,7 @@ public sealed class EditTeamAllianceWarEnemy : Component
     /// <summary>Comes in, or goes.</summary>
     public void PlayTween(bool forward)
     {
+        hasCome = forward;
         if (forward) enemyTweenPosition.PlayForward();
         else enemyTweenPosition.PlayBackward();
     }
@@ -32,6 +35,7 @@ public sealed class EditTeamAllianceWarEnemy : Component
     {
         // If the editor was closed while the panel came in, it would go on coming in over the next one.
         enemyTweenPosition.Stop();
+        hasCome = false;
         enemyTweenPosition.ResetPosition(isFrom: true);
         if (War.EnemyWarButtleInfo.GetWarMemberInfo(playerId) is not { } member)
         {
