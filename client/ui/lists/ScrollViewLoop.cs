@@ -63,8 +63,10 @@ public sealed class ScrollViewLoop : AxisScrollView
         if (Content is null) return;
         var row = Math.Max(initIndex, 0) / GroupSize;
         var keepsPlace = !forceIndex && row > UpIndex && row < botomIndex;
-        if (!keepsPlace) UpIndex = row;
-        Refill();
+
+        TakeCells();
+        UpIndex = Math.Min(keepsPlace ? UpIndex : row, HighestUpIndex);
+        RefreshList();
 
         var startsAtRow = !keepsPlace && MaxCount > cells.Count && NewScrollbar is not null;
         if (!startsAtRow && !(startTop && UpIndex == 0)) return;
@@ -76,8 +78,7 @@ public sealed class ScrollViewLoop : AxisScrollView
     public void Refill()
     {
         if (Content is null) return;
-        cells.Clear();
-        foreach (var child in Content.Children) cells.Add(child.SceneObject);
+        TakeCells();
         if (UpIndex > HighestUpIndex)
         {
             // The list has become shorter. What is in sight stays there, unless it was the end.
@@ -142,6 +143,12 @@ public sealed class ScrollViewLoop : AxisScrollView
     {
         foreach (var cell in cells) cell.DestroyNow();
         cells.Clear();
+    }
+
+    private void TakeCells()
+    {
+        cells.Clear();
+        foreach (var child in Content!.Children) cells.Add(child.SceneObject);
     }
 
     private void Recycle(int direction)

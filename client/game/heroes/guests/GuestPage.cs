@@ -6,6 +6,8 @@ public sealed class GuestPage : Component
     [Child("Grid")] private readonly ScrollViewLoop grid = null!;
     [Child("Empty")] private readonly SceneObject empty = null!;
 
+    private List<ZombieData> guests = [];
+
     protected override void OnEnable()
     {
         ZombieModel.Instance.OnNumberChange += Recount;
@@ -33,12 +35,15 @@ public sealed class GuestPage : Component
     private void Recount(int count) => Show(fromTop: false);
 
     /// <summary>A better Snooze House has shortened his sleep.</summary>
-    private void Renew(ZombieData guest) =>
+    private void Renew(ZombieData guest)
+    {
+        if (guests.FindIndex(each => each.ID == guest.ID) is >= 0 and var place) guests[place] = guest;
         grid.SceneObject.GetAllBelow<GuestCell>().Find(cell => cell.Guest?.ID == guest.ID)?.Show(guest);
+    }
 
     private void Show(bool fromTop)
     {
-        List<ZombieData> guests = [.. ZombieModel.Instance.All.OrderBy(guest => guest.LeftTime)];
+        guests = [.. ZombieModel.Instance.All.OrderBy(guest => guest.LeftTime)];
         empty.Active = guests.Count == 0;
 
         // The others keep their cells, because a figure that changes cells is made anew and blinks.
