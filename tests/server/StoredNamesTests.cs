@@ -8,7 +8,7 @@ public sealed class StoredNamesTests
     private static readonly JsonSerializerOptions Strict = new() { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
 
     /// <summary>
-    /// A line has a class under whose name players keep something, and all that version 1.0.9.2 stores in it. A later version adds its own.
+    /// A line has a class in which players keep something, and all that version 1.0.9.2 stores there. A later version adds its own.
     /// </summary>
     [Fact]
     public void What_players_have_is_still_found_under_the_names_by_which_it_was_stored()
