@@ -81,8 +81,9 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
                 TellOnPage(GameText.Of("alliance_join_completion_desc_001", first));
                 break;
             case AllianceNoticeType.Joined:
-                // Dismissed while it waited. The next notice says so.
+                // Dismissed while it waited. The next notice says so, also above an open page.
                 MessageQueueManager.Instance.CheckMessageQueue(0);
+                MessageQueueManager.Instance.CheckMessageQueue(MessageQueueType.AllianceJoin);
                 break;
             case AllianceNoticeType.Dismissed:
                 TellOnPage(GameText.Of("alliance_kick_panel_desc_002", notice.msgParams.Count < 2 ? "" : first, second));

@@ -106,6 +106,7 @@ public class PopUpQueueTests : PopUpTest
         Queue.AddMessage(MessageQueueType.Rate, false);
 
         Next();
+        Assert.False(Queue.IsContainKey(MessageQueueType.Invite));
         new SCAccountHandler().OnSCGetInviteReward(new() { ret = (int)SocialResult.Refused });
         Await(WindowType.Window_Rate);
     }
