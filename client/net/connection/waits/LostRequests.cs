@@ -6,7 +6,10 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
     private int? unanswered;
     private bool hasLineBroken, isLineNew;
 
-    /// <summary>How often a new line has brought all that was missed. What was asked before and is not answered by then is lost.</summary>
+    /// <summary>
+    /// Grows whenever what was asked before and is not answered by then gets no answer any more: a new line has brought all that was missed,
+    /// the session has ended, or the server has refused.
+    /// </summary>
     public int Renewals { get; private set; }
 
     /// <summary>Takes note of a request. Those that the game makes by itself are not waited for, or have flows of their own.</summary>
