@@ -1,10 +1,15 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Tessaroon.Server;
 
 /// <summary>Stored timers. Each is a small record of its feature, and equal records of one player are the same timer.</summary>
 internal sealed class Timers(Database database)
 {
+    // Without zeros, the text of the timers that wait stays as it is when their record gains a property.
+    // That property may have no default other than 0, since what is left out is read as the default.
+    private static readonly JsonSerializerOptions Sparse = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
+
     // No timer is due before this time, which spares most requests the query.
     private long earliest;
 
@@ -36,7 +41,7 @@ internal sealed class Timers(Database database)
 
     public static string KindOf(Type type) => type.FullName!;
 
-    private static string TextOf(object timer) => JsonSerializer.Serialize(timer, timer.GetType());
+    private static string TextOf(object timer) => JsonSerializer.Serialize(timer, timer.GetType(), Sparse);
 
     public sealed record Stored(long PlayerId, string Kind, string Json, long Due);
 }
