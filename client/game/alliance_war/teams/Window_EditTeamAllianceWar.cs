@@ -67,6 +67,14 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
         if (!hasBegun) EventHelper.Do(asked.OnCloseWindow);
     }
 
+    protected override void ShowTeam(bool fromTop)
+    {
+        base.ShowTeam(fromTop);
+
+        // What may take the tapped place is listed under the opponent's panel.
+        if (Teams.OperatePosition > 0 && enemy.IsIn) enemy.OnClickBack();
+    }
+
     private void ShowOpponent(WarMemberInfo? target)
     {
         opponent.SceneObject.Active = target is not null;
