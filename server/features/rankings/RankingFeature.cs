@@ -16,8 +16,8 @@ internal sealed class RankingFeature : IFeature
 
     private static void Announce(Player player)
     {
-        if (new Standings(player.Change).PlaceOf(player) > MostAnnounced) return;
         var profile = player.Get<Profile>();
+        if (profile.Medals == 0 || new Standings(player.Change).PlaceOf(player) > MostAnnounced) return;
         var star = new DTopPlayerInfo
         {
             humanId = player.Id,
