@@ -18,7 +18,11 @@ internal sealed class ElementNamer : Component
     protected override void OnLateFrame()
     {
         HitTest.All(Input.PointerPosition, hits, untouchableToo: true);
-        var found = hits.Find(hit => !hit.Transform.IsWithin(Transform.Parent!));
+        hits.RemoveAll(hit => hit.Transform.IsWithin(Transform.Parent!));
+
+        // Light and haze lie over all that one can point at. What catches the pointer hides the rest.
+        var reached = hits.FindIndex(hit => hit.Get<Graphic>()!.Touchable) + 1;
+        var found = hits.Take(reached).FirstOrDefault(hit => hit.Transform.Width < Display.Width) ?? hits.FirstOrDefault();
         note.Dock(atTop: Input.PointerPosition.Y < Display.Height / 2f);
         note.Text.Value = found is null ? "Nothing under the pointer" : Describe(found);
         outline.Points.Clear();
