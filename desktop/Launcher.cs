@@ -154,7 +154,7 @@ public static class Launcher
         var settings = new HostOptions { DataFolder = options.DataFolder };
         if (options.Size is { } size) settings = settings with { Shape = new(size.Width, size.Height) };
 
-        // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.
+        // A picture starts from nothing and keeps its own time.
         if (options is { Shot: not null, EndsInCity: false }) return settings;
         var clock = Stopwatch.StartNew();
         settings = settings with { Clock = () => clock.Elapsed.TotalSeconds };
@@ -163,6 +163,10 @@ public static class Launcher
         if (options is { Shot: not null, UntilCity: false }) return settings;
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         var folder = options.DataFolder ?? Path.Combine(home, "Tessaroon");
+
+        // A city that is founded on this way never gets its tutorial, so it must not become the player's own.
+        var hasCity = File.Exists(Path.Combine(folder, "server.db"));
+        if (options is { UntilCity: true, DataFolder: null, Web: null } && !hasCity) return settings;
         return settings with { DataFolder = folder };
     }
 
