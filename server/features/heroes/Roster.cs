@@ -32,7 +32,7 @@ public static class Roster
     /// <summary>Tells the client of a hero who was altered in place.</summary>
     public static void Report(this Player player, OwnedHero hero) => player.Push(new SCContractHeroUpdate { mod = { hero.Describe() } });
 
-    /// <summary>The heroes leave for good, and <see cref="HeroLeft"/> is told of each.</summary>
+    /// <summary>The heroes leave for good, which <see cref="HeroesLeft"/> tells.</summary>
     /// <exception cref="Refusal">One is not the player's, is named twice or has a duty.</exception>
     public static List<OwnedHero> TakeHeroes(this Player player, IReadOnlyList<long> ids)
     {
@@ -41,7 +41,7 @@ public static class Roster
         leaving.ForEach(hero => player.RefuseIfBusy(hero.Id));
         player.Get<Content>().Heroes.RemoveAll(leaving.Contains);
         player.Push(new SCContractHeroUpdate { del = [.. ids] });
-        leaving.ForEach(hero => player.Did(new HeroLeft(hero.Id)));
+        player.Did(new HeroesLeft(ids));
         return leaving;
     }
 

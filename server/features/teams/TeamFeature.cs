@@ -12,9 +12,7 @@ internal sealed class TeamFeature : IFeature
         on.Request<CSSaveTeam>(Save, refused: _ => new SCSaveTeam { result = false });
         on.HeroDuty(HeroDuties.Team, player => player.Get<TeamBook>().NormalPlaces().Select(place => place.Hero));
         on.GearInUse((player, type, id) => player.Get<TeamBook>().NormalPlaces().Any(place => place.GearOf(type) == id));
-
-        // Several may leave at once, and who hears of the first one may look at the whole team.
-        on.Deed<HeroLeft>((player, _) => Mend(player, place => player.FindHero(place.Hero) is null ? null : place));
+        on.Deed<HeroesLeft>((player, left) => Mend(player, place => left.Ids.Contains(place.Hero) ? null : place));
         on.Deed<UsedUp>((player, gone) =>
             Mend(player, place => gone.Ids.Contains(place.GearOf(gone.Type)) ? place.Without(gone.Type) : place));
     }

@@ -19,7 +19,7 @@ internal sealed class WarFeature : IFeature
         on.Deed<TalentLearned>((player, _) => Muster(player));
         on.Deed<TalentsForgotten>((player, _) => Muster(player));
         on.Deed<UsedUp>((player, _) => Muster(player));
-        on.Deed<HeroLeft>((player, _) => Muster(player));
+        on.Deed<HeroesLeft>((player, _) => Muster(player));
         on.Request<CSSetJoinWar>(SetPart, refused: _ => new SCSetJoinWar { result = false });
         on.WorldTimer<StageEnds>((change, timer, due) => Turn(change, timer.Alliance, due));
         on.WorldTimer<Due>((change, timer, _) => WarCourse.CatchUp(change, change.WarHostedBy(timer.Host)));
